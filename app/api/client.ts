@@ -1,0 +1,63 @@
+import axios, { type AxiosInstance, type HeadersDefaults } from 'axios';
+import { buildConfig, channelId, getVersion } from '../config/buildConfig';
+import { endpoints } from '../config/endpoints';
+import { isConnected } from '../platform/network';
+import type { ApiStore } from './apiStore';
+import { setNetworkError, setServerError } from './failures';
+import { getTokenValue, setApiToken } from './token';
+
+type HeaderGroups = Partial<Omit<HeadersDefaults, 'common'>> & { common?: Record<string, string> };
+
+/** The one client of the airline's API: there from the start-up sequence to the end of the run. */
+export let api: AxiosInstance;
+
+/** The first call brings the store and makes the client; every later one gets the same client. */
+export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
+  if (api) return api;
+  if (!store) throw new Error('The client is made by the start-up sequence');
+  api = createApi(store);
+  return api;
+}
+
+export function createApi(store: ApiStore): AxiosInstance {
+  const language = { 'Accept-Language': buildConfig.DEFAULT_LOCALE };
+  const client = axios.create({ baseURL: buildConfig.API_BASE_URL });
+  client.defaults.headers.common = {
+    ...client.defaults.headers.common,
+    Authorization: `Bearer ${getTokenValue(store.getState())}`,
+    'X-CHANNEL-ID': channelId.MOBILE_QY,
+    'X-APP-VERSION': getVersion(),
+  };
+  client.defaults.headers.get = { ...language };
+  client.defaults.headers.post = { ...client.defaults.headers.post, ...language };
+
+  client.interceptors.response.use(undefined, async (failure) => {
+    const { config, response } = failure;
+    const status = response?.status;
+    if (status !== 401 || config.url === endpoints.LOYALTY_LOGIN_MILESV2) {
+      if (status >= 500 && status <= 503) store.dispatch(setServerError(true));
+      throw failure;
+    }
+    // The token ran out. The second try goes through a plain client: there is no third.
+    await setApiToken(store);
+    const authorization = `Bearer ${getTokenValue(store.getState())}`;
+    client.defaults.headers.common.Authorization = authorization;
+    config.headers.Authorization = authorization;
+    return axios.request(config);
+  });
+  return client;
+}
+
+/** Looks at the phone's connection before each request. It never stops one: offline, it fails by itself. */
+export function connectionErrorProvider(client: AxiosInstance, store: Pick<ApiStore, 'dispatch'>): void {
+  client.interceptors.request.use(async (config) => {
+    store.dispatch(setNetworkError(!(await isConnected().catch(() => false))));
+    return config;
+  });
+}
+
+/** Replaces whole groups of default headers, for every request until the next replacement. */
+export function setHeaders(headers: HeaderGroups): HeadersDefaults {
+  Object.assign(api.defaults.headers, headers);
+  return api.defaults.headers as HeadersDefaults;
+}

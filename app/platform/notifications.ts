@@ -1,0 +1,55 @@
+import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  IosAuthorizationStatus,
+  type Notification,
+  requestPermissionsAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+
+export interface LocalNotification {
+  id?: string;
+  title?: string;
+  body?: string;
+  data?: Record<string, unknown>;
+}
+
+export interface NotificationEvent {
+  pressed: boolean;
+  notification: LocalNotification;
+}
+
+export interface NotificationService {
+  requestPermission(): Promise<boolean>;
+  /** Notifications delivered or pressed while the app is in front; gives the function that ends the listening. */
+  onForegroundEvent(listener: (event: NotificationEvent) => void): () => void;
+}
+
+const show = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false };
+
+const described = ({ request: { identifier, content } }: Notification): LocalNotification => ({
+  id: identifier,
+  title: content.title ?? undefined,
+  body: content.body ?? undefined,
+  data: content.data,
+});
+
+export const notifications: NotificationService = {
+  async requestPermission() {
+    const { granted, ios } = await requestPermissionsAsync();
+    return granted || ios?.status === IosAuthorizationStatus.PROVISIONAL;
+  },
+  onForegroundEvent(listener) {
+    setNotificationHandler({ handleNotification: async () => show });
+    const delivered = addNotificationReceivedListener((notification) =>
+      listener({ pressed: false, notification: described(notification) }),
+    );
+    const pressed = addNotificationResponseReceivedListener(({ notification }) =>
+      listener({ pressed: true, notification: described(notification) }),
+    );
+    return () => {
+      delivered.remove();
+      pressed.remove();
+    };
+  },
+};

@@ -1,0 +1,81 @@
+import {
+  type ActionCreatorWithoutPayload,
+  type ActionCreatorWithPayload,
+  createAction,
+  type Reducer,
+} from '@reduxjs/toolkit';
+import type { AxiosError, AxiosInstance, AxiosResponse } from 'axios';
+import { getApi } from '../api/client';
+import type { AppThunk } from './types';
+
+export interface RequestState<Data, Failure = true> {
+  data: Data | null;
+  error: Failure | null;
+  isFetching: boolean;
+}
+
+/** Where a slice departs from the usual shape. */
+interface Options<Answer, Data, Failure> {
+  /** What is kept of an answer; usually its body. */
+  data?: (response: AxiosResponse<Answer>) => Data;
+  /** What is kept of a failure; usually `true`. */
+  error?: (failure: AxiosError) => Failure;
+  /** The last answer stays while the next one is on its way. */
+  keepDataWhileFetching?: boolean;
+  /** The type of the action that empties the slice. */
+  reset?: string;
+}
+
+/** How a request ended, for the action that sent it. */
+export type Outcome<Answer> =
+  { response: AxiosResponse<Answer>; failure?: undefined } | { response?: undefined; failure: AxiosError };
+
+export interface RequestSlice<Answer, Data, Failure> {
+  start: ActionCreatorWithoutPayload;
+  success: ActionCreatorWithPayload<AxiosResponse<Answer>>;
+  error: ActionCreatorWithPayload<AxiosError>;
+  reset: ActionCreatorWithoutPayload;
+  reducer: Reducer<RequestState<Data, Failure>>;
+  /** An action that sends one request and stores its outcome; it never rejects. */
+  request(send: (api: AxiosInstance) => Promise<AxiosResponse<Answer>>): AppThunk<Promise<Outcome<Answer>>>;
+}
+
+/** A slice that holds the last answer of one request, with its START, SUCCESS and ERROR actions. */
+export function requestSlice<Answer, Data = Answer, Failure = true>(
+  name: string,
+  options: Options<Answer, Data, Failure> = {},
+): RequestSlice<Answer, Data, Failure> {
+  const keepData = options.data ?? ((response) => response.data as unknown as Data);
+  const keepError = options.error ?? (() => true as Failure);
+  const start = createAction(`${name}_START`);
+  const success = createAction<AxiosResponse<Answer>>(`${name}_SUCCESS`);
+  const error = createAction<AxiosError>(`${name}_ERROR`);
+  const reset = createAction(options.reset ?? `RESET_${name}`);
+  const initial: RequestState<Data, Failure> = { data: null, error: null, isFetching: false };
+
+  return {
+    start,
+    success,
+    error,
+    reset,
+    reducer: (state = initial, action) => {
+      if (start.match(action)) {
+        return { data: options.keepDataWhileFetching ? state.data : null, error: null, isFetching: true };
+      }
+      if (success.match(action)) return { data: keepData(action.payload), error: null, isFetching: false };
+      if (error.match(action)) return { data: null, error: keepError(action.payload), isFetching: false };
+      return reset.match(action) ? initial : state;
+    },
+    request: (send) => async (dispatch) => {
+      dispatch(start());
+      try {
+        const response = await send(await getApi());
+        dispatch(success(response));
+        return { response };
+      } catch (failure) {
+        dispatch(error(failure as AxiosError));
+        return { failure: failure as AxiosError };
+      }
+    },
+  };
+}

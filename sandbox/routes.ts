@@ -1,0 +1,34 @@
+import type { Route, Routes, SandboxAnswer, SandboxRequest } from './http';
+import { access } from './routes/access';
+import { outside } from './routes/outside';
+
+/** Every request that the airline answers. An area's routes stand in a file of their own. */
+const routes: Routes = { ...access, ...outside };
+
+interface Place {
+  method: string;
+  pattern: RegExp;
+  route: Route;
+}
+
+// A fixed path goes before one with named pieces, whatever the order of the files.
+const places: Place[] = Object.entries(routes)
+  .sort(([a], [b]) => Number(a.includes(':')) - Number(b.includes(':')) || b.length - a.length)
+  .map(([key, route]) => {
+    const [method = '', path = ''] = key.split(' ');
+    const pattern = path.replace(/[.*]/g, '\\$&').replace(/:([a-zA-Z]+)/g, '(?<$1>[^/]+?)');
+    return { method, pattern: new RegExp(`^${pattern.replace('\\*', '.*')}$`), route };
+  });
+
+export function answer(request: Omit<SandboxRequest, 'params'>): SandboxAnswer {
+  for (const { method, pattern, route } of places) {
+    const match = method === request.method && pattern.exec(request.path);
+    if (match) {
+      const params = Object.fromEntries(
+        Object.entries(match.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]),
+      );
+      return route({ ...request, params });
+    }
+  }
+  return { status: 404, body: { statusCode: 404, errorMessage: 'NOT_FOUND' } };
+}

@@ -1,0 +1,44 @@
+import { createServer } from 'node:http';
+import { type Fault, setFaults, withFaults } from './faults';
+import { answer } from './routes';
+
+const cors = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Headers': '*, Authorization',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
+  'Access-Control-Expose-Headers': '*',
+};
+
+/** The airline on a port of this machine. `POST /faults` takes a list of faults; an empty one ends them. */
+export function startSandbox(port = 4010) {
+  const server = createServer((request, response) => {
+    const chunks: Buffer[] = [];
+    request.on('data', (chunk) => chunks.push(chunk));
+    request.on('end', async () => {
+      if (request.method === 'OPTIONS') return response.writeHead(204, cors).end();
+      const { pathname, searchParams } = new URL(request.url ?? '/', 'http://sandbox');
+      const text = Buffer.concat(chunks).toString();
+      if (pathname === '/faults') {
+        setFaults(JSON.parse(text || '[]') as Fault[]);
+        return response.writeHead(204, cors).end();
+      }
+      const given = await withFaults(pathname, () =>
+        answer({
+          method: request.method ?? 'GET',
+          path: pathname,
+          query: searchParams,
+          headers: request.headers as Record<string, string>,
+          body: text ? JSON.parse(text) : undefined,
+        }),
+      );
+      if (!given) return response.destroy();
+      const { status, body, raw, headers } = given;
+      response
+        .writeHead(status, { ...cors, 'Content-Type': raw?.type ?? 'application/json', ...headers })
+        .end(raw?.content ?? (status === 204 ? undefined : JSON.stringify(body ?? null)));
+    });
+  });
+  return new Promise<typeof server>((resolve, reject) => {
+    server.once('error', reject).listen(port, () => resolve(server));
+  });
+}
