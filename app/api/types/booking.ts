@@ -1,0 +1,113 @@
+/** One reservation, as GET /v2/booking/reservations answers it. Date-times are the airport's own, without an offset. */
+export interface Booking {
+  bookingMetadata: BookingMetadata;
+  /** In travel order. */
+  legs: BookingLeg[];
+  passengersData: BookingPassenger[];
+  passengerSegments: PassengerSegment[];
+  /** Only the first one is read. */
+  fareRules: { brandConfigurations: Record<string, unknown> }[];
+  /** What the traveller may do with the booking now. */
+  postBookingOptions: { option: string; enabled: boolean }[];
+  /** The price of a booking paid in money. */
+  priceBreakdown?: { total: number };
+  /** The price of a booking paid in miles. */
+  priceBreakdownMiles?: { total: number };
+  payments: BookingPayment[];
+  contactInformation: { emails: string[] };
+  revenueData: { total: number; currency: string };
+  ancillaryInformation: { ancillaryPassengers: PassengerAncillaries[] };
+}
+
+/** Any part may be missing from an answer. */
+export type BookingResponse = Partial<Booking>;
+
+export interface BookingMetadata {
+  reservationCode: string;
+  bookingStatus: 'CONFIRMED' | 'NOT_ISSUED' | 'MISSING_INFO' | (string & {});
+  flightType: 'ROUND_TRIP' | 'ONE_WAY' | 'MULTIDESTINY';
+  /** Sold elsewhere: its payments are not shown. */
+  external?: boolean;
+  /** Some leg is not confirmed. */
+  delayed?: boolean;
+  /** The deadline of a booking that waits for its payment. */
+  expirationDate?: string;
+  /** One a leg: "AEP-MDZ". */
+  routes: string[];
+  cabinClass: string;
+  /** The country it was sold in. */
+  pcc: string;
+  market: 'CABOTAGE' | 'REGIONAL' | 'INTERNATIONAL';
+}
+
+export interface BookingLeg {
+  brandId: string;
+  segments: BookingSegment[];
+  /** Its flight can be changed. */
+  exchangeable?: boolean;
+  futureLeg?: boolean;
+}
+
+export interface BookingSegment {
+  origin: string;
+  destination: string;
+  departure: string;
+  arrival: string;
+  /** The reservation system's: "HK" confirmed, "WK" no longer flown as booked. */
+  status: string;
+  /** The airline whose flight number it carries. */
+  airline: string;
+  operatingAirline: string;
+  /** Without the airline's code. */
+  flightNumber: string;
+  /** Minutes in the air. */
+  duration: number;
+  /** Minutes of waiting at the origin; 0 where the leg begins. */
+  layoverDuration: number;
+}
+
+export interface BookingPassenger {
+  /** From 1. */
+  passengerIndex: number;
+  passengerType: 'ADT' | 'CHD' | 'INF';
+  firstName: string;
+  lastName: string;
+  document?: { documentType: string | string[]; documentNumber: string } | null;
+  specialPreferences?: SpecialPreferences | null;
+}
+
+export interface SpecialPreferences {
+  mealPreference?: string | null;
+  specialServiceRequests?: { code: string; createdByUser?: boolean }[];
+}
+
+/** Who sits where on one flight of the booking. */
+export interface PassengerSegment {
+  segment: { origin: string; destination: string };
+  passengerDetails: { passengerIndex: number; ticketNumber: string | null; seatCode: string | null }[];
+}
+
+/** The extras that one passenger has. */
+export interface PassengerAncillaries {
+  passengerIndex: number;
+  ancillaryGroups: {
+    groupCode: string;
+    ancillaryLegs: {
+      leg: { origin: string; destination: string };
+      ancillaries: { ancillaryCode: string; quantity: number }[];
+    }[];
+  }[];
+}
+
+export interface BookingPayment {
+  paymentType: 'AFOP' | 'CREDIT_CARD' | 'EXTERNAL' | 'DEBIT_CARDS' | 'AWARD' | (string & {});
+  /** A card brand, "MP", or a cash network such as "OP-102". */
+  paymentCode: string;
+  cardMask?: string | null;
+  price: number;
+  currency: string;
+  /** The payment provider's operation number. */
+  authorizationCode?: string | null;
+  /** Only of a payment in cash. */
+  afopInformation?: { status: string; transactionId: string } | null;
+}
