@@ -1,3 +1,6 @@
+import type { PassengerTypeCode } from './catalogs';
+import type { FareRule, FlightSegment, FlightType, Market } from './offers';
+
 /** One reservation, as GET /v2/booking/reservations answers it. Date-times are the airport's own, without an offset. */
 export interface Booking {
   bookingMetadata: BookingMetadata;
@@ -6,7 +9,7 @@ export interface Booking {
   passengersData: BookingPassenger[];
   passengerSegments: PassengerSegment[];
   /** Only the first one is read. */
-  fareRules: { brandConfigurations: Record<string, unknown> }[];
+  fareRules: Pick<FareRule, 'brandConfigurations'>[];
   /** What the traveller may do with the booking now. */
   postBookingOptions: { option: string; enabled: boolean }[];
   /** The price of a booking paid in money. */
@@ -25,7 +28,7 @@ export type BookingResponse = Partial<Booking>;
 export interface BookingMetadata {
   reservationCode: string;
   bookingStatus: 'CONFIRMED' | 'NOT_ISSUED' | 'MISSING_INFO' | (string & {});
-  flightType: 'ROUND_TRIP' | 'ONE_WAY' | 'MULTIDESTINY';
+  flightType: FlightType;
   /** Sold elsewhere: its payments are not shown. */
   external?: boolean;
   /** Some leg is not confirmed. */
@@ -37,7 +40,7 @@ export interface BookingMetadata {
   cabinClass: string;
   /** The country it was sold in. */
   pcc: string;
-  market: 'CABOTAGE' | 'REGIONAL' | 'INTERNATIONAL';
+  market: Market;
 }
 
 export interface BookingLeg {
@@ -48,28 +51,15 @@ export interface BookingLeg {
   futureLeg?: boolean;
 }
 
-export interface BookingSegment {
-  origin: string;
-  destination: string;
-  departure: string;
-  arrival: string;
+export interface BookingSegment extends FlightSegment {
   /** The reservation system's: "HK" confirmed, "WK" no longer flown as booked. */
   status: string;
-  /** The airline whose flight number it carries. */
-  airline: string;
-  operatingAirline: string;
-  /** Without the airline's code. */
-  flightNumber: string;
-  /** Minutes in the air. */
-  duration: number;
-  /** Minutes of waiting at the origin; 0 where the leg begins. */
-  layoverDuration: number;
 }
 
 export interface BookingPassenger {
   /** From 1. */
   passengerIndex: number;
-  passengerType: 'ADT' | 'CHD' | 'INF';
+  passengerType: PassengerTypeCode;
   firstName: string;
   lastName: string;
   document?: { documentType: string | string[]; documentNumber: string } | null;
@@ -77,8 +67,8 @@ export interface BookingPassenger {
 }
 
 export interface SpecialPreferences {
-  mealPreference?: string | null;
-  specialServiceRequests?: { code: string; createdByUser?: boolean }[];
+  mealPreference?: { mealCode: string; mealDescription: string } | null;
+  specialServiceRequests?: { code: string; description: string }[];
 }
 
 /** Who sits where on one flight of the booking. */
