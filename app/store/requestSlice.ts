@@ -6,6 +6,7 @@ import {
 } from '@reduxjs/toolkit';
 import type { AxiosError, AxiosInstance, AxiosResponse } from 'axios';
 import { getApi } from '../api/client';
+import type { ServerError } from '../api/types/errors';
 import type { AppThunk } from './types';
 
 export interface RequestState<Data, Failure = true> {
@@ -19,7 +20,7 @@ interface Options<Answer, Data, Failure> {
   /** What is kept of an answer; usually its body. */
   data?: (response: AxiosResponse<Answer>) => Data;
   /** What is kept of a failure; usually `true`. */
-  error?: (failure: AxiosError) => Failure;
+  error?: (failure: AxiosError) => Failure | null;
   /** The last answer stays while the next one is on its way. */
   keepDataWhileFetching?: boolean;
   /** The type of the action that empties the slice. */
@@ -36,8 +37,14 @@ export interface RequestSlice<Answer, Data, Failure> {
   error: ActionCreatorWithPayload<AxiosError>;
   reset: ActionCreatorWithoutPayload;
   reducer: Reducer<RequestState<Data, Failure>>;
-  /** An action that sends one request and stores its outcome; it never rejects. */
-  request(send: (api: AxiosInstance) => Promise<AxiosResponse<Answer>>): AppThunk<Promise<Outcome<Answer>>>;
+  /**
+   * An action that sends one request and stores its outcome; it never rejects. START comes at once, or,
+   * where there is something to do before it, after that and with the client at hand.
+   */
+  request(
+    send: (api: AxiosInstance) => Promise<AxiosResponse<Answer>>,
+    beforeStart?: () => void,
+  ): AppThunk<Promise<Outcome<Answer>>>;
 }
 
 /** A slice that holds the last answer of one request, with its START, SUCCESS and ERROR actions. */
@@ -66,9 +73,13 @@ export function requestSlice<Answer, Data = Answer, Failure = true>(
       if (error.match(action)) return { data: null, error: keepError(action.payload), isFetching: false };
       return reset.match(action) ? initial : state;
     },
-    request: (send) => async (dispatch) => {
-      dispatch(start());
+    request: (send, beforeStart) => async (dispatch) => {
       try {
+        if (beforeStart) {
+          await getApi();
+          beforeStart();
+        }
+        dispatch(start());
         const response = await send(await getApi());
         dispatch(success(response));
         return { response };
@@ -79,3 +90,11 @@ export function requestSlice<Answer, Data = Answer, Failure = true>(
     },
   };
 }
+
+/** Given as `beforeStart`, START only waits for the client. */
+export const clientFirst = () => {};
+
+/** What a slice may keep of a failure: the server's whole answer, or the answer's body. */
+export const failedAnswer = (failure: AxiosError) => failure.response ?? null;
+export const failedBody = (failure: AxiosError) =>
+  (failure.response?.data as ServerError | undefined) ?? null;

@@ -1,5 +1,7 @@
+import type { FlightType } from '../../config/flightTypes';
+import type { Market } from '../../config/markets';
 import type { PassengerTypeCode } from './catalogs';
-import type { FareRule, FlightSegment, FlightType, Market } from './offers';
+import type { FareRule, FlightSegment } from './offers';
 
 /** One reservation, as GET /v2/booking/reservations answers it. Date-times are the airport's own, without an offset. */
 export interface Booking {

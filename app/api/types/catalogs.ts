@@ -77,7 +77,9 @@ export interface DocumentType {
   expires: boolean;
 }
 
+/** Adults, children and infants. */
 export type PassengerTypeCode = 'ADT' | 'CHD' | 'INF';
+export type PassengerCounts = Record<PassengerTypeCode, number>;
 
 export interface PassengerType {
   code: PassengerTypeCode;

@@ -1,5 +1,6 @@
-export type FlightType = 'ROUND_TRIP' | 'ONE_WAY' | 'MULTIDESTINY';
-export type Market = 'CABOTAGE' | 'REGIONAL' | 'INTERNATIONAL';
+import type { FlightType } from '../../config/flightTypes';
+import type { Market } from '../../config/markets';
+
 export type ResultType = 'BRANDED' | 'INTERLINE' | 'MULTIDESTINY';
 
 /** One flight number from take-off to landing. Times are those of the clock at the airport. */
@@ -153,13 +154,4 @@ export interface AwardMoneyTick {
 export interface MilesAndCurrencyCombinations {
   fareSlider: { awardMoneyTicks: AwardMoneyTick[] };
   cashTotal?: { amount?: number; currency: string };
-}
-
-/** What the airline answers when it can't serve a request. */
-export interface ApiErrorBody {
-  statusCode?: number;
-  errorMessage?: string;
-  errorMessages?: string[];
-  description?: string | string[];
-  validationDetails?: Record<string, string[]>;
 }
