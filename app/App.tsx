@@ -1,0 +1,70 @@
+import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ThemeProvider } from 'styled-components/native';
+import { NetworkErrorScreen } from './components/errors/NetworkErrorScreen';
+import { FeatureFlagsProvider } from './components/FeatureFlags';
+import { theme } from './components/theme';
+import { useFonts } from './components/useFonts';
+import { StackNavigator } from './navigation/StackNavigator';
+import { keepSplash } from './platform/splash';
+import { ForceToUpdateScreen } from './start/ForceToUpdateScreen';
+import { InitialDataProvider } from './start/InitialDataProvider';
+import { InitialDevicePermissions } from './start/InitialDevicePermissions';
+import { initApp } from './start/initApp';
+import { PushNotificationHandler } from './start/PushNotificationHandler';
+import { restored, store } from './store';
+
+keepSplash();
+
+/** True once what the device kept of the last run is back in the store, or is known to be lost. */
+function useRestored() {
+  const [ready, setReady] = useState(false);
+  useEffect(() => {
+    restored.finally(() => setReady(true));
+  }, []);
+  return ready;
+}
+
+export function App() {
+  const navRef = useNavigationContainerRef();
+  const [hasToken, setHasToken] = useState(false);
+  const [splashNetworkError, setSplashNetworkError] = useState(false);
+  const ready = [useRestored(), useFonts()].every(Boolean);
+
+  useEffect(() => {
+    initApp(store, () => setSplashNetworkError(true)).then(() => setHasToken(true));
+  }, []);
+
+  return (
+    <FeatureFlagsProvider>
+      <Provider store={store}>
+        <InitialDataProvider hasToken={hasToken}>
+          {ready && (
+            <ThemeProvider theme={theme}>
+              <SafeAreaProvider>
+                <KeyboardProvider>
+                  <InitialDevicePermissions>
+                    <PushNotificationHandler navRef={navRef}>
+                      <ForceToUpdateScreen>
+                        {splashNetworkError ? (
+                          <NetworkErrorScreen inSplash />
+                        ) : (
+                          <NavigationContainer ref={navRef} navigationInChildEnabled>
+                            <StackNavigator />
+                          </NavigationContainer>
+                        )}
+                      </ForceToUpdateScreen>
+                    </PushNotificationHandler>
+                  </InitialDevicePermissions>
+                </KeyboardProvider>
+              </SafeAreaProvider>
+            </ThemeProvider>
+          )}
+        </InitialDataProvider>
+      </Provider>
+    </FeatureFlagsProvider>
+  );
+}

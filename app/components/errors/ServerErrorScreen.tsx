@@ -1,0 +1,71 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import styled from 'styled-components/native';
+import { setServerError } from '../../api/failures';
+import { translate } from '../../i18n/translate';
+import { Button } from '../Button';
+import { SubTitle, Title } from '../Title';
+import { theme } from '../theme';
+
+const Wrapper = styled.View`
+  flex: 1;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Picture = styled.Image.attrs({
+  source: require('../../assets/images/server_error_screen.png'),
+  resizeMode: 'contain',
+})`
+  width: 100%;
+  height: 50%;
+`;
+
+const Message = styled.View`
+  padding: 0 20px;
+`;
+
+const ButtonCell = styled.View`
+  width: 45%;
+`;
+
+interface ErrorMessageProps {
+  title: string;
+  subtitle: string;
+  description: string;
+  buttonText: string;
+  onPress: () => void;
+}
+
+export const ErrorMessage = ({ title, subtitle, description, buttonText, onPress }: ErrorMessageProps) => (
+  <Wrapper>
+    <Picture />
+    <Message>
+      <Title text={title} />
+      <SubTitle color={theme.colors.doveGray} text={subtitle} />
+      <SubTitle color={theme.colors.doveGray} text={description} />
+      <ButtonCell>
+        <Button primary text={buttonText} onPress={onPress} />
+      </ButtonCell>
+    </Message>
+  </Wrapper>
+);
+
+export function ServerErrorScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+
+  const retry = () => {
+    navigation.dispatch(StackActions.popToTop());
+    dispatch(setServerError(false));
+  };
+
+  return (
+    <ErrorMessage
+      title={translate('errors.server.title')}
+      subtitle={translate('errors.server.subtitle')}
+      description={translate('errors.server.description')}
+      buttonText={translate('errors.server.primary-button')}
+      onPress={retry}
+    />
+  );
+}

@@ -1,0 +1,132 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import styled from 'styled-components/native';
+import { noop } from '../helpers/noop';
+import { translate } from '../i18n/translate';
+import { ButtonIcon } from './ButtonIcon';
+import { Icon } from './Icon';
+import { IconNames } from './icons';
+import { theme } from './theme';
+
+const { colors, fonts } = theme;
+
+const HeaderText = styled.Text<{ $color: string; $font?: string }>`
+  ${({ $font }) => $font}
+  font-size: ${({ theme }) => theme.sizes.s20};
+  color: ${({ $color }) => $color};
+`;
+
+const TextButton = styled.TouchableOpacity`
+  min-height: 44px;
+  justify-content: center;
+  padding: 10px;
+  margin-right: 10px;
+`;
+
+const ButtonText = styled.Text<{ $color: string }>`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ $color }) => $color};
+`;
+
+interface HeaderScreenOptions {
+  title?: string;
+  font?: string;
+  backgroundColor?: string;
+  color?: string;
+  headerLeft?: unknown;
+  headerLeftIconName?: string;
+  customHeaderLeftIconName?: string;
+  /** There is no automatic step back: without a handler a press does nothing. */
+  headerLeftOnPress?: () => void;
+}
+
+type HeaderOptions = Pick<
+  NativeStackNavigationOptions,
+  'headerStyle' | 'headerTintColor' | 'headerTitle' | 'headerLeft' | 'headerRight'
+>;
+
+/** The header of one screen: a title in the middle and a way back at the left. */
+export function navigationHeaderScreen({
+  title,
+  font = fonts.regular(),
+  backgroundColor = colors.white,
+  color = colors.doveGray,
+  headerLeft = true,
+  headerLeftIconName = IconNames.ChevronLeft,
+  customHeaderLeftIconName,
+  headerLeftOnPress,
+}: HeaderScreenOptions = {}): HeaderOptions {
+  const icon = customHeaderLeftIconName ?? headerLeftIconName;
+  return {
+    headerStyle: { backgroundColor },
+    headerTintColor: color,
+    headerTitle: () => (
+      <HeaderText $color={color} $font={font} numberOfLines={1} accessibilityRole="header">
+        {title}
+      </HeaderText>
+    ),
+    headerLeft: () =>
+      headerLeft ? (
+        <ButtonIcon
+          name={icon}
+          size={28}
+          color={color}
+          onPress={headerLeftOnPress}
+          testID="header-left"
+          accessibilityLabel={icon === IconNames.Close ? translate('label.close') : translate('label.back')}
+        />
+      ) : null,
+    headerRight: () => null,
+  };
+}
+
+interface HeaderRightOptions {
+  headerRightText?: string | null;
+  headerRightIcon?: string;
+  headerRightOnPress?: () => void;
+  color?: string;
+  enabled?: boolean;
+}
+
+export function headerRight({
+  headerRightText = 'Aceptar',
+  headerRightIcon,
+  headerRightOnPress,
+  color = colors.doveGray,
+  enabled = true,
+}: HeaderRightOptions = {}) {
+  const onPress = enabled ? headerRightOnPress : noop;
+  if (headerRightIcon) {
+    return (
+      <Icon
+        name={headerRightIcon}
+        size={28}
+        right={12}
+        color={color}
+        onPress={onPress}
+        testID="header-right-icon"
+      />
+    );
+  }
+  if (!headerRightText) return null;
+  return (
+    <TextButton
+      accessibilityRole="button"
+      accessibilityState={{ disabled: !enabled }}
+      activeOpacity={enabled ? 0.5 : 1}
+      onPress={onPress}
+      testID="header-right-text"
+    >
+      <ButtonText $color={color}>{headerRightText}</ButtonText>
+    </TextButton>
+  );
+}
+
+export const headerTitle = (text?: string, color: string = colors.doveGray) =>
+  text ? (
+    <HeaderText $color={color} testID="header-title" accessibilityRole="header">
+      {text}
+    </HeaderText>
+  ) : null;
+
+export const headerStyle = (extra?: object) => ({ backgroundColor: colors.white, ...extra });

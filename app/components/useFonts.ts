@@ -1,0 +1,2 @@
+/** Phones have the text fonts from the build. */
+export const useFonts = () => true;

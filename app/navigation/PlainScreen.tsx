@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import styled from 'styled-components/native';
+import { Button } from '../components/Button';
+import { Screen } from '../components/Screen';
+import { theme } from '../components/theme';
+import { translate } from '../i18n/translate';
+
+const Content = styled.View`
+  flex: 1;
+  justify-content: center;
+  padding: 0 30px;
+`;
+
+const Heading = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s24};
+  color: ${({ theme }) => theme.colors.blue};
+  text-align: center;
+  margin-bottom: 30px;
+`;
+
+/** Holds the place of a feature that is not in the app yet, with a way back home. */
+export function PlainScreen({ title }: { title: string }) {
+  const navigation = useNavigation();
+  return (
+    <Screen color={theme.colors.white} top bottom>
+      <Content>
+        <Heading accessibilityRole="header">{title}</Heading>
+        <Button
+          text={translate('bottom-tabs-navigation.home')}
+          onPress={() => navigation.navigate('HomeTab')}
+        />
+      </Content>
+    </Screen>
+  );
+}

@@ -1,0 +1,17 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { NetworkErrorScreen } from '../components/errors/NetworkErrorScreen';
+import { ServerErrorScreen } from '../components/errors/ServerErrorScreen';
+import { BottomTabsNavigation } from './BottomTabsNavigation';
+import { returnToOpenRoute } from './returnToOpenRoute';
+import type { RootRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<RootRoutes>();
+
+/** The root: the tabs, and what covers them. */
+export const StackNavigator = () => (
+  <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={{ headerShown: false }}>
+    <Stack.Screen name="BottomTabsNavigation" component={BottomTabsNavigation} />
+    <Stack.Screen name="ServerErrorScreen" component={ServerErrorScreen} />
+    <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />
+  </Stack.Navigator>
+);

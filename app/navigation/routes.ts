@@ -1,0 +1,26 @@
+import type { PushNotificationPayload } from '../api/types/device';
+
+/** The root stack: the tabs, and the screens that cover them. */
+export type RootRoutes = {
+  BottomTabsNavigation: undefined;
+  ForceToUpdateScreen: undefined;
+  ServerErrorScreen: undefined;
+  NetworkErrorScreen: undefined;
+  UpdateAppErrorScreen: { os?: string } | undefined;
+  UserReviewNavigator: undefined;
+};
+
+export type TabRoutes = {
+  HomeTab: undefined;
+  MyBookings: undefined;
+  SearchFlights: { dataFromNotification?: PushNotificationPayload; screen?: string } | undefined;
+  CheckInTab: { screen?: string } | undefined;
+  Loyalty: undefined;
+};
+
+// Any screen may go to any route by its name, wherever the route lives: a feature adds its own here.
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RootRoutes, TabRoutes {}
+  }
+}

@@ -1,0 +1,11 @@
+import { type ReactNode, useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getVersion, localeCodes } from '../config/buildConfig';
+import { isEmpty } from '../helpers/isEmpty';
+import { hideSplash } from '../platform/splash';
+import { getItem } from '../platform/storage';
+import { fetchPromotions } from '../store/home/promotions';
+import { trackUserActivity } from '../store/home/userReviewApp';
+import { getCheckInErrors } from '../store/postbooking/checkInErrors';
+import { pushNotificationData } from '../store/postbooking/inbox';
+import { fetchProhibitedItems } from '../store/postbooking/prohibitedItems';
