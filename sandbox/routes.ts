@@ -1,9 +1,10 @@
 import type { Route, Routes, SandboxAnswer, SandboxRequest } from './http';
 import { access } from './routes/access';
+import { device } from './routes/device';
 import { outside } from './routes/outside';
 
 /** Every request that the airline answers. An area's routes stand in a file of their own. */
-const routes: Routes = { ...access, ...outside };
+const routes: Routes = { ...access, ...device, ...outside };
 
 interface Place {
   method: string;
