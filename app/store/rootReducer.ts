@@ -1,12 +1,42 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { networkError, serverError } from '../api/failures';
 import { token } from '../api/token';
+import { analytics } from './analytics';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { alerts } from './postbooking/alerts';
 import { activation, keepAlive, position, profile, registration } from './postbooking/device';
 import { deletion, inbox, opened } from './postbooking/inbox';
+import { airlines } from './shopping/catalogs/airlines';
+import { airports } from './shopping/catalogs/airports';
+import { brands } from './shopping/catalogs/brands';
+import { cabins } from './shopping/catalogs/cabins';
+import { charges } from './shopping/catalogs/charges';
+import { cities } from './shopping/catalogs/cities';
+import { countries } from './shopping/catalogs/countries';
+import { documentTypes } from './shopping/catalogs/documentTypes';
+import { passengerTypes } from './shopping/catalogs/passengerTypes';
+import { paymentMethods } from './shopping/catalogs/paymentMethods';
+import { provinces } from './shopping/catalogs/provinces';
+import { specialServiceRequests } from './shopping/catalogs/specialServiceRequests';
+import { flightSummary } from './shopping/flightSummary/slice';
+import { holdBookingOptions } from './shopping/holdBookingOptions';
+import { loyaltyPaymentOptions } from './shopping/loyaltyPaymentOptions';
+import { passengers } from './shopping/passengers/slice';
+import { passengersData } from './shopping/passengersData';
+import { paymentOptions } from './shopping/paymentOptions/slice';
+import { paymentOptionsOrder } from './shopping/paymentOptionsOrder';
+import { payments } from './shopping/payments/slice';
+import { purchaseGeneration } from './shopping/purchaseGeneration/slice';
+import { purchaseMercadoPago } from './shopping/purchaseMercadoPago';
+import { ancillariesRules } from './shopping/rules/ancillariesRules';
+import { documentTypesRules } from './shopping/rules/documentTypesRules';
+import { passengerDataRules } from './shopping/rules/passengerDataRules';
+import { searchBoxRules } from './shopping/rules/searchBoxRules';
+import { specialPreferencesRules } from './shopping/rules/specialPreferencesRules';
 import { searchFilters } from './shopping/searchFilters';
+import { serverValidationErrors } from './shopping/serverValidationErrors';
+import { timer } from './shopping/timer';
 import { version } from './version';
 
 /** Every slice under its name. A request slice's reducer is its member `reducer`. */
@@ -16,6 +46,7 @@ export const rootReducer = combineReducers({
   serverError,
   alerts,
   userReviewApp,
+  analytics,
   promotions,
   version,
   uploadTokenFirebase: registration.reducer,
@@ -26,5 +57,34 @@ export const rootReducer = combineReducers({
   pushNotificationData: inbox.reducer,
   deleteNotification: deletion.reducer,
   pushNotificationOpened: opened,
+  airlines: airlines.reducer,
+  airports: airports.reducer,
+  brands: brands.reducer,
+  cabins: cabins.reducer,
+  charges: charges.reducer,
+  cities: cities.reducer,
+  countries: countries.reducer,
+  documentTypes: documentTypes.reducer,
+  passengerTypes: passengerTypes.reducer,
+  paymentMethods: paymentMethods.reducer,
+  provinces: provinces.reducer,
+  specialServiceRequests: specialServiceRequests.reducer,
+  ancillariesRules: ancillariesRules.reducer,
+  documentTypesRules: documentTypesRules.reducer,
+  passengerDataRules: passengerDataRules.reducer,
+  searchBoxRules: searchBoxRules.reducer,
+  specialPreferencesRules: specialPreferencesRules.reducer,
   searchFilters,
+  flightSummary,
+  paymentOptions,
+  paymentOptionsOrder: paymentOptionsOrder.reducer,
+  loyaltyPaymentOptions: loyaltyPaymentOptions.reducer,
+  payments,
+  passengersData,
+  passengers: passengers.reducer,
+  serverValidationErrors,
+  timer,
+  holdBookingOptions: holdBookingOptions.reducer,
+  purchaseGeneration: purchaseGeneration.reducer,
+  purchaseMercadoPago: purchaseMercadoPago.reducer,
 });

@@ -1,0 +1,30 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { Brand, BrandType, Catalog } from '../../../api/types/catalogs';
+import { endpoints } from '../../../config/endpoints';
+import { type QueryParams, withQuery } from '../../../helpers/withQuery';
+import { requestSlice } from '../../requestSlice';
+import type { RootState } from '../../types';
+import { resources } from './resources';
+
+export const brands = requestSlice<Catalog<Brand>>('FETCH_BRANDS');
+export const { start: fetchBrandsStart, success: fetchBrandsSuccess, error: fetchBrandsError } = brands;
+
+export const fetchBrands = (params?: QueryParams) =>
+  brands.request((api) => api.get(withQuery(endpoints.BRANDS, params)));
+
+export const isFetchingBrands = (state: RootState) => state.brands.isFetching;
+export const getBrands = (state: RootState) => resources(state.brands);
+
+export const getBrandsColorsByCode = createSelector(
+  getBrands,
+  (brands): Record<string, string> => Object.fromEntries(brands.map(({ code, color }) => [code, color])),
+);
+export const getBrandsNamesByCode = createSelector(
+  getBrands,
+  (brands): Record<string, string> => Object.fromEntries(brands.map(({ code, name }) => [code, name])),
+);
+export const getBrandsTypesByCode = createSelector(
+  getBrands,
+  (brands): Record<string, BrandType> =>
+    Object.fromEntries(brands.map(({ code, brandType }) => [code, brandType])),
+);
