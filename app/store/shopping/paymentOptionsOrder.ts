@@ -1,0 +1,17 @@
+import type { Catalog } from '../../api/types/catalogs';
+import type { PaymentOptionOrderRule } from '../../api/types/payment';
+import { endpoints } from '../../config/endpoints';
+import { requestSlice } from '../requestSlice';
+
+/** In which order the airline wants its ways to pay shown: one card, two cards, MercadoPago. */
+export const paymentOptionsOrder = requestSlice<Catalog<PaymentOptionOrderRule>>(
+  'FETCH_PAYMENT_OPTIONS_ORDER_RULES',
+);
+export const {
+  start: fetchPaymentOptionsOrderRulesStart,
+  success: fetchPaymentOptionsOrderRulesSuccess,
+  error: fetchPaymentOptionsOrderRulesError,
+} = paymentOptionsOrder;
+
+export const fetchPaymentOptionsOrderRules = () =>
+  paymentOptionsOrder.request((api) => api.get(endpoints.PAYMENT_OPTIONS_ORDER));
