@@ -5,8 +5,20 @@ import { analytics } from './analytics';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { alerts } from './postbooking/alerts';
+import { booking, emailAddition } from './postbooking/booking/slice';
 import { activation, keepAlive, position, profile, registration } from './postbooking/device';
 import { deletion, inbox, opened } from './postbooking/inbox';
+import { loyaltyLogin } from './postbooking/loyalty/account';
+import {
+  identityCheck,
+  identityCodeSending,
+  resendVerificationEmailLoyvex,
+} from './postbooking/loyalty/identity';
+import { loyaltyLoginMiles } from './postbooking/loyalty/login';
+import { loyaltyMember } from './postbooking/loyalty/member';
+import { seatsMapPurchase } from './postbooking/seatsPurchase/map';
+import { seatsPurchaseSelection } from './postbooking/seatsPurchase/selection';
+import { alternativeOffers } from './shopping/alternativeOffers';
 import { airlines } from './shopping/catalogs/airlines';
 import { airports } from './shopping/catalogs/airports';
 import { brands } from './shopping/catalogs/brands';
@@ -22,6 +34,7 @@ import { specialServiceRequests } from './shopping/catalogs/specialServiceReques
 import { flightSummary } from './shopping/flightSummary/slice';
 import { holdBookingOptions } from './shopping/holdBookingOptions';
 import { loyaltyPaymentOptions } from './shopping/loyaltyPaymentOptions';
+import { milesAndCurrencyCombinations, milesAndCurrencySelect } from './shopping/milesAndCurrency';
 import { passengers } from './shopping/passengers/slice';
 import { passengersData } from './shopping/passengersData';
 import { paymentOptions } from './shopping/paymentOptions/slice';
@@ -35,7 +48,11 @@ import { passengerDataRules } from './shopping/rules/passengerDataRules';
 import { searchBoxRules } from './shopping/rules/searchBoxRules';
 import { specialPreferencesRules } from './shopping/rules/specialPreferencesRules';
 import { searchFilters } from './shopping/searchFilters';
+import { searchFlexResults } from './shopping/searchFlexResults';
+import { searchResults } from './shopping/searchResults';
+import { searchResultsNotifications } from './shopping/searchResultsNotifications';
 import { serverValidationErrors } from './shopping/serverValidationErrors';
+import { suggestions } from './shopping/suggestions';
 import { timer } from './shopping/timer';
 import { version } from './version';
 
@@ -49,6 +66,16 @@ export const rootReducer = combineReducers({
   analytics,
   promotions,
   version,
+  booking,
+  emailAddition,
+  loyaltyLogin,
+  loyaltyLoginMiles,
+  loyaltyMember,
+  validateIdentityOtp: identityCheck,
+  resendVerification: identityCodeSending,
+  resendVerificationEmailLoyvex,
+  seatsMapPurchase,
+  seatsPurchaseSelection,
   uploadTokenFirebase: registration.reducer,
   notificationActive: activation.reducer,
   sendUserInfo: profile.reducer,
@@ -75,6 +102,13 @@ export const rootReducer = combineReducers({
   searchBoxRules: searchBoxRules.reducer,
   specialPreferencesRules: specialPreferencesRules.reducer,
   searchFilters,
+  suggestions,
+  searchResults,
+  searchFlexResults: searchFlexResults.reducer,
+  searchResultsNotifications: searchResultsNotifications.reducer,
+  alternativeOffers: alternativeOffers.reducer,
+  milesAndCurrencyCombinations: milesAndCurrencyCombinations.reducer,
+  milesAndCurrencySelect: milesAndCurrencySelect.reducer,
   flightSummary,
   paymentOptions,
   paymentOptionsOrder: paymentOptionsOrder.reducer,

@@ -1,0 +1,67 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+import type { AxiosError } from 'axios';
+import type { BookingResponse } from '../../../api/types/booking';
+import type { ServerError } from '../../../api/types/errors';
+import { endpoints } from '../../../config/endpoints';
+import { encodePathPart } from '../../../helpers/encodePathPart';
+import { withQuery } from '../../../helpers/withQuery';
+import { addAnalytic } from '../../analytics';
+import { type RequestState, requestSlice } from '../../requestSlice';
+import type { AppThunk } from '../../types';
+
+/** The stored booking, marked when its purchase warned that no ticket was issued. */
+export type BookingData = BookingResponse & { isUnticketed?: boolean };
+
+/** Never empty: whoever looks only at the failure must see that there was one. */
+type Failure = ServerError & { message?: string };
+
+const failureOf = (failure: AxiosError): Failure =>
+  (failure.response?.data as Failure | undefined) || { message: failure.message };
+
+const reading = requestSlice<BookingResponse, BookingData, Failure>('FETCH_BOOKING', {
+  error: failureOf,
+  reset: 'RESET_BOOKINGS',
+});
+
+export const {
+  start: fetchBookingStart,
+  success: fetchBookingSuccess,
+  error: fetchBookingError,
+  reset: resetBookings,
+} = reading;
+
+export const setIsUnticketedBooking = createAction('SET_IS_UNTICKETED_BOOKING', (warnings?: string[]) => ({
+  payload: { warnings },
+}));
+
+/** The reservation in view: read again whenever a screen needs it fresh. */
+export const booking: Reducer<RequestState<BookingData, Failure>> = (state, action) => {
+  const next = reading.reducer(state, action);
+  if (!setIsUnticketedBooking.match(action)) return next;
+  const isUnticketed = action.payload.warnings?.includes('gds.booking.warn.unticketedWarning') ?? false;
+  return { ...next, data: { ...next.data, isUnticketed } };
+};
+
+export const fetchBooking =
+  (reservationCode: string, lastName: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { response } = await dispatch(
+      reading.request((api) => api.get(withQuery(endpoints.BOOKING, { reservationCode, lastName }))),
+    );
+    const segments = response?.data?.legs?.[0]?.segments ?? [];
+    const [first, last] = [segments[0], segments.at(-1)];
+    if (first && last) dispatch(addAnalytic({ route: `${first.origin}-${last.destination}` }));
+  };
+
+const addition = requestSlice<unknown, unknown, Failure>('ADD_BOOKING_EMAIL', { error: failureOf });
+
+export const {
+  start: addBookingEmailStart,
+  success: addBookingEmailSuccess,
+  error: addBookingEmailError,
+  reducer: emailAddition,
+} = addition;
+
+/** Adds an address that gets the reservation's news. The stored booking keeps its old list. */
+export const addBookingEmail = (reservationCode: string, email: string) =>
+  addition.request((api) => api.put(endpoints.RESERVATION_PNR(encodePathPart(reservationCode)), { email }));

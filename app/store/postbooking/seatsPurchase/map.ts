@@ -1,0 +1,78 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AxiosError } from 'axios';
+import { setHeaders } from '../../../api/client';
+import type { ServerError } from '../../../api/types/errors';
+import type { SeatsMapPurchase } from '../../../api/types/seats';
+import { channelId } from '../../../config/buildConfig';
+import { endpoints } from '../../../config/endpoints';
+import { clientFirst, failedBody, requestSlice } from '../../requestSlice';
+import type { AppThunk, RootState } from '../../types';
+import { generateSeatsSelection } from './selection';
+
+const maps = requestSlice<SeatsMapPurchase, SeatsMapPurchase, ServerError>('GET_FLIGHT_SEATS_PURCHASE', {
+  error: failedBody,
+});
+
+export const {
+  start: getFlightSeatsPurchaseStart,
+  success: getFlightSeatsPurchaseSuccess,
+  error: getFlightSeatsPurchaseError,
+  reducer: seatsMapPurchase,
+} = maps;
+
+/** Opens a session for the booking, in which every later request takes part, and reads its seats on sale. */
+export const getFlightSeatsPurchase =
+  (reservationCode: string, lastName: string, token: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { response } = await dispatch(
+      maps.request(async (api) => {
+        const { data } = await api.post(endpoints.BOOKING_TOKEN, { reservationCode, lastName });
+        setHeaders({
+          common: {
+            Authorization: `Bearer ${token}`,
+            'X-CHANNEL-ID': channelId.MOBILE_QY,
+            'X-Booking-Session': `Bearer ${data.bookingToken}`,
+          },
+        });
+        return api.get(endpoints.SEATS_PURCHASE_SEATSMAP);
+      }, clientFirst),
+    );
+    if (!response) return;
+    try {
+      dispatch(generateSeatsSelection(response.data.legSeatMaps));
+    } catch (incomplete) {
+      // A map that lacks a part can't be chosen from.
+      dispatch(getFlightSeatsPurchaseError(incomplete as AxiosError));
+    }
+  };
+
+export const isFetchingSeatsMapPurchase = (state: RootState) => state.seatsMapPurchase.isFetching;
+export const getSeatsMapPurchase = (state: RootState) => state.seatsMapPurchase.data;
+export const getSeatsMapPurchaseError = (state: RootState) => state.seatsMapPurchase.error;
+
+/** The flights of the map, by leg. */
+export const getSegmentDetails = createSelector(getSeatsMapPurchase, (map) =>
+  Array.isArray(map?.legSeatMaps)
+    ? map.legSeatMaps.map(({ segmentSeatmaps }) => ({
+        segmentSeatmaps: segmentSeatmaps?.map(
+          ({
+            segment,
+            passengerSeatMaps,
+            reservations,
+            selectable,
+            emdissued,
+            hasFreeSeats,
+            priceRanges,
+          }) => ({
+            segment,
+            passengerSeatMaps,
+            reservations,
+            selectable,
+            emdissued,
+            hasFreeSeats,
+            priceRanges,
+          }),
+        ),
+      }))
+    : null,
+);
