@@ -1,0 +1,50 @@
+import type { MilesAndCurrencyCombinations } from '../../api/types/offers';
+import { currencyTypes } from '../../config/currencies';
+import { endpoints } from '../../config/endpoints';
+import { encodePathPart } from '../../helpers/encodePathPart';
+import { requestSlice } from '../requestSlice';
+import type { AppThunk } from '../types';
+
+const nothing = () => null;
+
+/** How a fare in miles can be split: each number of miles with the money that goes with it. */
+export const milesAndCurrencyCombinations = requestSlice<MilesAndCurrencyCombinations>(
+  'FETCH_MILES_AND_CURRENCY_COMBINATIONS',
+  { error: nothing },
+);
+export const {
+  start: fetchMilesAndCurrencyCombinationsStart,
+  success: fetchMilesAndCurrencyCombinationsSuccess,
+  error: fetchMilesAndCurrencyCombinationsError,
+} = milesAndCurrencyCombinations;
+
+export const fetchMilesAndCurrencyCombinations = (shoppingId: string) =>
+  milesAndCurrencyCombinations.request((api) =>
+    api.get(endpoints.MILES_AND_CURRENCY_COMBINATIONS(encodePathPart(shoppingId))),
+  );
+
+/** The chosen split. While it holds an answer, the trip is paid in miles and money. */
+export const milesAndCurrencySelect = requestSlice<unknown>('FETCH_MILES_AND_CURRENCY_SELECT', {
+  error: nothing,
+  reset: 'RESET_MILES_AND_CURRENCY_SELECT',
+});
+export const {
+  start: fetchMilesAndCurrencySelectStart,
+  success: fetchMilesAndCurrencySelectSuccess,
+  error: fetchMilesAndCurrencySelectError,
+  reset: resetMilesAndCurrencySelect,
+} = milesAndCurrencySelect;
+
+export const fetchMilesAndCurrencySelect =
+  (shoppingId: string, miles: number): AppThunk<Promise<{ success: boolean }>> =>
+  async (dispatch) => {
+    const { response } = await dispatch(
+      milesAndCurrencySelect.request((api) =>
+        api.post(endpoints.SELECT_MILES_AND_CURRENCY_COMBINATION, {
+          shoppingId,
+          fareAmount: { amount: miles, currency: currencyTypes.FFCURRENCY },
+        }),
+      ),
+    );
+    return { success: response !== undefined };
+  };
