@@ -1,8 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Platform, Text } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import styled from 'styled-components/native';
-import { glyphNames } from './IconGlyphs';
+import glyphs from '../assets/fonts/icomoon.json';
 import { MercadoPago } from './IconMercadoPago';
+import { IconNames } from './icons';
 import { theme } from './theme';
 
 interface Props {
@@ -17,15 +18,14 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-const glyphMap: Record<string, unknown> = MaterialCommunityIcons.glyphMap;
+const codes: Record<string, number> = glyphs;
+const glyphOf = (name: string) => (Object.hasOwn(codes, name) ? String.fromCodePoint(codes[name] ?? 0) : '');
 
-type Glyph = keyof typeof MaterialCommunityIcons.glyphMap;
+// iOS finds a font by the name inside its file.
+const fontFamily = Platform.OS === 'ios' ? 'Material Design Icons' : 'icomoon';
 
-/** The name in the icon font, if it has that glyph. */
-export function glyphOf(name: string): Glyph | undefined {
-  const glyph = Object.hasOwn(glyphNames, name) ? glyphNames[name] : name;
-  return glyph !== undefined && Object.hasOwn(glyphMap, glyph) ? (glyph as Glyph) : undefined;
-}
+/** The font's airplane climbs: along a line of stops it flies level. */
+const level = { transform: [{ rotate: '45deg' }] };
 
 interface Margins {
   $left?: number;
@@ -60,14 +60,15 @@ export function Icon({
   accessibilityLabel,
 }: Props) {
   const glyph = (
-    <MaterialCommunityIcons
-      name={glyphOf(name) ?? ('' as Glyph)}
-      size={size}
-      color={color}
-      style={{ minWidth: size, lineHeight: size }}
+    <Text
+      style={[{ fontFamily, fontSize: size, color }, name === IconNames.AirplaneHorizontal && level]}
       accessible={false}
+      allowFontScaling={false}
+      selectable={false}
       testID={`${name}-icon`}
-    />
+    >
+      {glyphOf(name)}
+    </Text>
   );
 
   if (!onPress) {
