@@ -1,15 +1,16 @@
-import { supportWhatsApp } from '../../config/contacts';
+import { settings } from '../../config/settings';
 
 export const errorsTexts = {
   errors: {
-    'network-error': '',
+    'network-error': 'No pudimos conectarnos. Revisá tu conexión e intentá nuevamente.',
     retry: 'Reintentar',
     ups: '¡Ups!',
     subtitle: 'Parece que no tenés conexión',
-    restart: '',
+    restart: 'Reiniciar',
     'error-invalid-card': (card: string | number) => `Error en la tarjeta ${card}`,
-    'error-card-debt': '',
-    'wrong-total-amount': '',
+    'error-card-debt':
+      'No pudimos emitir tu ticket por un problema con la tarjeta. Llamá a nuestro call center para completar la emisión.',
+    'wrong-total-amount': 'El total de la compra cambió. Revisalo e intentá nuevamente.',
     server: {
       title: '¡Ups!',
       subtitle: '¡Lo sentimos!',
@@ -23,10 +24,10 @@ export const errorsTexts = {
       'primary-button': 'Reintentar',
     },
     'flight-status': {
-      title: '',
-      subtitle: `Por favor contáctate al número de Whatsapp ${supportWhatsApp} para obtener más información`,
-      description: '',
-      'description-query-failed': '',
+      title: '¡Lo sentimos!',
+      subtitle: `Por favor contáctate al número de Whatsapp ${settings.supportWhatsApp} para obtener más información`,
+      description: 'No pudimos consultar el estado de este vuelo. Intentá nuevamente más tarde.',
+      'description-query-failed': `La información de este vuelo no está disponible en este momento. Intentá más tarde o llamanos al ${settings.supportPhone}.\n\n`,
     },
     'no-content': {
       title: '¡Ups!',
@@ -35,21 +36,21 @@ export const errorsTexts = {
       'primary-button': 'Ir al inicio',
     },
     'server-purchase': {
-      title: '',
-      subtitle: '',
-      description: '',
-      'primary-button': '',
+      title: '¡Ups!',
+      subtitle: '¡Lo sentimos!',
+      description: 'No pudimos confirmar tu compra. Revisá tu e-mail antes de intentar nuevamente.',
+      'primary-button': 'Ir al inicio',
     },
     'no-results': {
       title: '¡Lo sentimos!',
       subtitle: 'No tenemos resultados para vos.',
-      description: '',
+      description: 'No encontramos vuelos con los datos ingresados. Intentá nuevamente con otros.',
       'button-text': 'Realizar otra búsqueda',
     },
     'error-catched': {
-      title: '',
-      subtitle: '',
-      description: '',
+      title: '¡Ups!',
+      subtitle: '¡Lo sentimos!',
+      description: 'Ocurrió un error inesperado. Reiniciá la aplicación para continuar.',
     },
     'error-passenger': {
       description: 'Hay campos inválidos en los datos de pasajeros.',

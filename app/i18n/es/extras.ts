@@ -1,4 +1,4 @@
-import { travelAssistanceEmail, travelAssistancePhone } from '../../config/contacts';
+import { settings } from '../../config/settings';
 
 export const extrasTexts = {
   ANCILLARIES: 'Equipaje adicional',
@@ -8,7 +8,7 @@ export const extrasTexts = {
   ancillaries: {
     banner: {
       title: '¡Mejorá la experiencia de tu vuelo!',
-      'purchase-description': '',
+      'purchase-description': 'Sumá equipaje y servicios a tu compra.',
       'info-description': 'Podés elegir valijas adicionales, equipaje especial y acceso al salón VIP.',
     },
     'banner-new': {
@@ -17,9 +17,9 @@ export const extrasTexts = {
       'button-text': '+ Agregar',
     },
     'banner-assist-card': {
-      title: '',
-      description: '',
-      'button-text': '',
+      title: 'Asistencia al viajero',
+      description: 'Viajá tranquilo, con cobertura médica y de equipaje.',
+      'button-text': 'Ver planes',
     },
     description: {
       additional: 'Valija(s) extra(s) hasta 23 kg.',
@@ -56,10 +56,10 @@ export const extrasTexts = {
     'subtitle-text': 'Seleccioná el plan perfecto para tu viaje',
     passengers: 'Pasajeros',
     passenger: 'Pasajero',
-    'coverage-details': '',
-    'error-message': '',
-    'phone-number': `${travelAssistancePhone}`,
-    email: `${travelAssistanceEmail}`,
+    'coverage-details': 'Detalle de la cobertura',
+    'error-message': 'No pudimos mostrar los planes de asistencia. Intentá nuevamente más tarde.',
+    'phone-number': settings.assistancePhone,
+    email: settings.assistanceEmail,
     'header-title': 'Asistencia al viajero',
     'error-screen': {
       title: 'Lo sentimos, ha ocurrido un error',
@@ -69,11 +69,12 @@ export const extrasTexts = {
       'already-purchased-title': 'Tu servicio ya está contratado',
     },
     exchanges: {
-      'assist-card-disclaimer-part-1': '',
-      'assist-card-disclaimer-part-2': '',
-      'assist-card-disclaimer-part-3': '',
+      'assist-card-disclaimer-part-1': 'Si contrataste asistencia al viajero, informá tus nuevas fechas al',
+      'assist-card-disclaimer-part-2': 'o por e-mail a',
+      'assist-card-disclaimer-part-3': 'para conservar tu cobertura.',
       'seat-selection': {
-        'disclaimer-part-1': '',
+        'disclaimer-part-1':
+          'Si ya compraste un asiento, después del cambio pedí que te lo asignen de nuevo en nuestro call center.',
       },
     },
   },

@@ -1,7 +1,7 @@
 export const infoTexts = {
   status: {
-    'header-title': '',
-    message: '',
+    'header-title': 'Estado de vuelos',
+    message: 'Buscá tu vuelo por número o por ruta.',
     cancelled: 'Cancelado',
     arrived: 'Aterrizó',
     'on-time': 'En horario',
@@ -9,19 +9,19 @@ export const infoTexts = {
     departed: 'Despegó',
     rescheduled: 'Reprogramado',
     duration: (duration: string) => `Duración: ${duration}`,
-    'show-detail': '',
+    'show-detail': 'Ver detalle',
   },
   validation: {
-    'flight-number-numeric': '',
+    'flight-number-numeric': 'El número de vuelo debe contener sólo números.',
   },
   usefulInformation: {
     promotions: 'La mejor financiación',
     luggage: 'Equipaje',
     minors: 'Menores',
     pets: 'Mascotas',
-    pregnant: '',
+    pregnant: 'Embarazadas',
     'travelers-tips': 'Consejos de viajeros',
-    migration: '',
+    migration: 'Migraciones',
   },
   contactCenter: {
     header: 'Comunicate con nosotros',
