@@ -26,6 +26,8 @@ export function findBooking(code: string, lastName: string): Booking | undefined
 
 export const findBookingByCode = (code: string): Booking | undefined => bookings.get(plain(code));
 
+export const allBookings = (): Booking[] => [...bookings.values()];
+
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 /** Six letters that no booking has. */
