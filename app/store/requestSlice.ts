@@ -23,6 +23,8 @@ interface Options<Answer, Data, Failure> {
   error?: (failure: AxiosError) => Failure | null;
   /** The last answer stays while the next one is on its way. */
   keepDataWhileFetching?: boolean;
+  /** A success leaves an earlier failure where it is, and a failure an earlier answer. */
+  keepOtherOutcome?: boolean;
   /** The type of the action that empties the slice. */
   reset?: string;
 }
@@ -69,8 +71,9 @@ export function requestSlice<Answer, Data = Answer, Failure = true>(
       if (start.match(action)) {
         return { data: options.keepDataWhileFetching ? state.data : null, error: null, isFetching: true };
       }
-      if (success.match(action)) return { data: keepData(action.payload), error: null, isFetching: false };
-      if (error.match(action)) return { data: null, error: keepError(action.payload), isFetching: false };
+      const other = options.keepOtherOutcome ? state : initial;
+      if (success.match(action)) return { ...other, data: keepData(action.payload), isFetching: false };
+      if (error.match(action)) return { ...other, error: keepError(action.payload), isFetching: false };
       return reset.match(action) ? initial : state;
     },
     request: (send, beforeStart) => async (dispatch) => {

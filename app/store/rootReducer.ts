@@ -6,6 +6,21 @@ import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { alerts } from './postbooking/alerts';
 import { booking, emailAddition } from './postbooking/booking/slice';
+import { reprint } from './postbooking/checkin/boardingPass';
+import { bookingsToCheckinParams } from './postbooking/checkin/bookingsToCheckinParams';
+import { changeSeat } from './postbooking/checkin/changeSeat';
+import { checkInErrors } from './postbooking/checkin/checkInErrors';
+import { checkinItinerary } from './postbooking/checkin/checkinItinerary';
+import { checkinPassengerData } from './postbooking/checkin/checkinPassengerData';
+import { downloadBoardingPassPDF } from './postbooking/checkin/downloadBoardingPass';
+import { prohibitedItems } from './postbooking/checkin/prohibitedItems';
+import { reservationAfterCheckin } from './postbooking/checkin/reservationAfterCheckin';
+import { reservationItinerary } from './postbooking/checkin/reservationItinerary';
+import { seatsMap } from './postbooking/checkin/seatsMap';
+import { selectSeat } from './postbooking/checkin/selectSeat';
+import { sendEmail } from './postbooking/checkin/sendEmail';
+import { checkinPassengers } from './postbooking/checkin/setPassengers';
+import { deeplink } from './postbooking/deeplink';
 import { activation, keepAlive, position, profile, registration } from './postbooking/device';
 import { deletion, inbox, opened } from './postbooking/inbox';
 import { loyaltyLogin } from './postbooking/loyalty/account';
@@ -76,6 +91,21 @@ export const rootReducer = combineReducers({
   resendVerificationEmailLoyvex,
   seatsMapPurchase,
   seatsPurchaseSelection,
+  bookingsToCheckinParams,
+  setPassengers: checkinPassengers,
+  checkInErrors,
+  prohibitedItems,
+  reservationItinerary,
+  checkinPassengerData,
+  seatsMap,
+  selectSeat,
+  checkinItinerary,
+  reprint,
+  downloadBoardingPassPDF,
+  sendEmail,
+  reservationAfterCheckin,
+  changeSeat,
+  deeplink,
   uploadTokenFirebase: registration.reducer,
   notificationActive: activation.reducer,
   sendUserInfo: profile.reducer,
