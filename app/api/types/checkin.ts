@@ -201,3 +201,15 @@ export interface ChangeSeatRequest {
     }[];
   }[];
 }
+
+/** The content service's page on what may not be carried. */
+export interface ProhibitedArticles {
+  prohibitedHeaderTitle?: string;
+  prohibitedHeaderDesc?: string;
+  /** Pictures, by their path on the content service. */
+  prohibitedItemReference?: { prohibited_item_image: string; prohibited_item_alt_text: string }[];
+  prohibitedBodyTitle?: string;
+  prohibitedBodyDesc?: string;
+  /** A table in HTML. */
+  prohibitedTableArticles?: string;
+}
