@@ -1,7 +1,6 @@
+import { englishDictionary } from './en/dictionary';
 import { spanishDictionary } from './es/dictionary';
-
-/** What a key can lead to: a text, a list of them, or a text that needs values put into it. */
-type Leaf = string | readonly string[] | ((...values: never[]) => string);
+import type { Leaf } from './types';
 
 type KeysTo<Kind, Group> = {
   [Name in keyof Group & string]: Group[Name] extends Leaf
@@ -25,11 +24,21 @@ export type TranslationKey = KeysTo<Leaf, Dictionary>;
 /** The keys of plain texts, for a component that is given a key and looks it up itself. */
 export type TextKey = KeysTo<string, Dictionary>;
 
+const dictionaries = { es: spanishDictionary, en: englishDictionary };
+export type Locale = keyof typeof dictionaries;
+let currentLocale: Locale = 'es';
+
+/** Tables and forms keep the texts they were made with: set it before they are loaded. */
+export const setLocale = (locale: Locale) => {
+  currentLocale = locale;
+};
+export const getCurrentLocale = () => currentLocale;
+
 const isGroup = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-function lookUp(key: string): unknown {
-  let value: unknown = spanishDictionary;
+function lookUp(key: string, locale: Locale = currentLocale): unknown {
+  let value: unknown = dictionaries[locale];
   for (const name of key.split('.')) {
     // Own members only: a key that comes from a server must not reach "constructor".
     if (!isGroup(value) || !Object.hasOwn(value, name)) return '';
@@ -45,3 +54,10 @@ export function translateCode(key: string): string {
   const value = lookUp(key);
   return typeof value === 'string' ? value : '';
 }
+
+/** A navigator's header option whose title is the text of the key. */
+export const translateHeaderText =
+  (key: TextKey) =>
+  ({ screenProps }: { screenProps?: { language?: Locale } }) => ({
+    title: lookUp(key, screenProps?.language) as string,
+  });

@@ -105,6 +105,7 @@ export const commonTexts = {
     'mercado-pago': 'Mercado Pago',
     close: 'Cerrar',
     back: 'Volver',
+    loading: 'Cargando',
   },
   general: {
     children: ({ plural }: { plural: boolean }) => (plural ? 'Niños' : 'Niño'),
