@@ -23,12 +23,9 @@ const Tab = createBottomTabNavigator<TabRoutes>();
 
 const hidden = { display: 'none' } as const;
 
-/** An untouched stack has no state yet: it counts as showing its first route. */
+/** The check-in hides the bar once it is under way. An untouched stack counts as showing its first route. */
 export const getTabBarVisibility = (route: RouteProp<TabRoutes>) =>
-  route.name === 'HomeTab' ||
-  (getFocusedRouteNameFromRoute(route) ?? 'SearchReservation') === 'SearchReservation'
-    ? undefined
-    : hidden;
+  (getFocusedRouteNameFromRoute(route) ?? 'SearchReservation') === 'SearchReservation' ? undefined : hidden;
 
 /** A tab that is discarded when left: the next visit starts at its first screen. */
 const WhileFocused = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
@@ -68,10 +65,50 @@ export function BottomTabsNavigation() {
     );
   };
 
+  const plain = (title: TextKey) => () => <PlainScreen title={translate(title) as string} />;
+
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
       <Tab.Screen name="HomeTab" options={item('bottom-tabs-navigation.home', IconNames.Home, 'home-tab')}>
-        {() => <PlainScreen title={translate('bottom-tabs-navigation.home')} />}
+        {plain('bottom-tabs-navigation.home')}
+      </Tab.Screen>
+      <Tab.Screen
+        name="MyBookings"
+        options={{
+          ...item('bottom-tabs-navigation.my-bookings', IconNames.Tag, 'my-bookings-tab'),
+          tabBarStyle: hidden,
+        }}
+      >
+        {plain('bottom-tabs-navigation.my-bookings')}
+      </Tab.Screen>
+      <Tab.Screen
+        name="SearchFlights"
+        options={{
+          ...item('bottom-tabs-navigation.buy', IconNames.AirplaneUp, 'search-flights-tab'),
+          tabBarStyle: hidden,
+        }}
+        listeners={{ tabPress: trackBuy }}
+      >
+        {plain('bottom-tabs-navigation.buy')}
+      </Tab.Screen>
+      <Tab.Screen
+        name="CheckInTab"
+        options={({ route }) => ({
+          ...item('bottom-tabs-navigation.check-in', IconNames.Briefcase, 'check-in-tab'),
+          tabBarStyle: getTabBarVisibility(route),
+        })}
+        // No screen of the last visit is carried into the next one.
+        listeners={({ navigation: tab }) => ({ blur: () => tab.setParams({ screen: undefined }) })}
+        {...discarded}
+      >
+        {plain('bottom-tabs-navigation.check-in')}
+      </Tab.Screen>
+      <Tab.Screen
+        name="Loyalty"
+        options={item('bottom-tabs-navigation.my-miles', IconNames.Account, 'loyalty-tab')}
+        {...discarded}
+      >
+        {plain('bottom-tabs-navigation.my-miles')}
       </Tab.Screen>
     </Tab.Navigator>
   );

@@ -9,7 +9,7 @@ function find(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = [
     process.env.CHROMIUM ?? '',
-    ...folders.flatMap((folder) => names.map((name) => join(folder, name))),
+    ...folders.flatMap((folder: string) => names.map((name) => join(folder, name))),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     chromium.executablePath(),
   ];
