@@ -3,7 +3,7 @@ import { currencyTypes } from '../../config/currencies';
 import { endpoints } from '../../config/endpoints';
 import { encodePathPart } from '../../helpers/encodePathPart';
 import { requestSlice } from '../requestSlice';
-import type { AppThunk } from '../types';
+import type { AppThunk, RootState } from '../types';
 
 const nothing = () => null;
 
@@ -48,3 +48,6 @@ export const fetchMilesAndCurrencySelect =
     );
     return { success: response !== undefined };
   };
+
+export const isFetchingMilesAndCurrencySelect = (state: RootState) => state.milesAndCurrencySelect.isFetching;
+export const getMilesAndCurrencySelectData = (state: RootState) => state.milesAndCurrencySelect.data;
