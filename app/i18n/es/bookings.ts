@@ -91,7 +91,7 @@ export const bookingsTexts = {
       `Los vuelos ${flights} están cancelados. Por favor elegí la opción de Cambio de vuelo para poder autogestionar tu nuevo viaje.`,
     'flight-results': {
       'reaccomm-alert-message':
-        '¡INFO# IMPORTANTE!#\nPodés cambiar tu vuelo SIN#CARGO. La diferencia de tarifa es de #$ 0,00#',
+        '¡INFO# IMPORTANTE!# \nSi el cambio es SIN#CARGO, el monto a pagar es #$ 0,00# y tu nuevo ticket conserva las condiciones del que cambiás.',
     },
     'flight-summary': {
       'your-original-flights': 'Tus vuelos actuales',

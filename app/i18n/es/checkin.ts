@@ -126,7 +126,7 @@ export const checkinTexts = {
     'unavailable-seats': {
       title: 'Asientos no disponibles',
       message:
-        'No pudimos asignarte un asiento en este vuelo. Acercate a nuestro mostrador en el aeropuerto para completar tu check-in.',
+        'No pudimos asignarte un asiento en este vuelo. En nuestro mostrador del aeropuerto te ayudamos a elegirlo.',
     },
     'already-checkin-modal': {
       title: 'Check-in realizado',

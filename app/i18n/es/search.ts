@@ -1,5 +1,9 @@
 import { settings } from '../../config/settings';
 
+const addBaggage = 'Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.';
+const addMoreBaggage =
+  'Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.';
+
 export const searchTexts = {
   SEARCH_headerTitle: 'Buscá tu vuelo',
   SEARCH_from: 'Origen',
@@ -91,35 +95,28 @@ export const searchTexts = {
         promo: {
           'one-way':
             'La tarifa que elegiste para uno de tus vuelos no incluye equipaje en bodega. Podés comprarlo antes de finalizar tu compra o después, desde tu reserva o en Servicios adicionales.',
-          both: 'Tu tarifa incluye sólo un bolso de mano de hasta 3 kilos. Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.',
-          combination:
-            'Una de las tarifas que elegiste incluye sólo un bolso de mano de hasta 3 kilos. Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.',
+          both: `Tu tarifa incluye sólo un bolso de mano de hasta 3 kilos. ${addMoreBaggage}`,
+          combination: `Una de las tarifas que elegiste incluye sólo un bolso de mano de hasta 3 kilos. ${addMoreBaggage}`,
         },
         base: {
-          'one-way':
-            'Tu tarifa no incluye equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
-          both: 'Una de las tarifas que elegiste no incluye equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
+          'one-way': `Tu tarifa no incluye equipaje en bodega. ${addBaggage}`,
+          both: `Una de las tarifas que elegiste no incluye equipaje en bodega. ${addBaggage}`,
         },
       },
       'round-trip': {
-        both: 'Las tarifas de tu ida y tu vuelta no incluyen equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
+        both: `Las tarifas de tu ida y tu vuelta no incluyen equipaje en bodega. ${addBaggage}`,
         promo: {
-          outbound:
-            'La tarifa de tu ida incluye sólo un bolso de mano de hasta 3 kilos. Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.',
-          inbound:
-            'La tarifa de tu vuelta incluye sólo un bolso de mano de hasta 3 kilos. Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.',
+          outbound: `La tarifa de tu ida incluye sólo un bolso de mano de hasta 3 kilos. ${addMoreBaggage}`,
+          inbound: `La tarifa de tu vuelta incluye sólo un bolso de mano de hasta 3 kilos. ${addMoreBaggage}`,
         },
         base: {
-          outbound:
-            'La tarifa de tu ida no incluye equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
-          inbound:
-            'La tarifa de tu vuelta no incluye equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
+          outbound: `La tarifa de tu ida no incluye equipaje en bodega. ${addBaggage}`,
+          inbound: `La tarifa de tu vuelta no incluye equipaje en bodega. ${addBaggage}`,
         },
       },
       'one-way': {
-        promo:
-          'Tu tarifa incluye sólo un bolso de mano de hasta 3 kilos. Podés sumar más equipaje antes de finalizar tu compra o después, en Servicios adicionales.',
-        base: 'Tu tarifa no incluye equipaje en bodega. Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.',
+        promo: `Tu tarifa incluye sólo un bolso de mano de hasta 3 kilos. ${addMoreBaggage}`,
+        base: `Tu tarifa no incluye equipaje en bodega. ${addBaggage}`,
       },
     },
   },
@@ -260,6 +257,6 @@ export const searchTexts = {
     'more-information': 'Más información',
     content: [
       `Si no residís en Argentina y pagás con una tarjeta emitida en el exterior, no te corresponde el IMPUESTO PAIS sobre los pasajes internacionales. Si estás exento por ley, comprá por nuestro canal de WhatsApp (${settings.supportWhatsApp}) o llamando a nuestro call center.`,
-    ] as readonly string[],
+    ],
   },
 };
