@@ -1,9 +1,11 @@
-// One line an aircraft. The cabin of a new aircraft is added here before it flies.
+// One line an aircraft of the fleet. A new one gets its line here before it flies.
 
 /** Seats with a second oxygen mask, for whoever travels with a baby on the lap. */
-export const infantSeats =
-  '\nBoeing 737-800: asientos A y F, filas 5 a 25.\nEmbraer 190: asientos A y D, filas 4 a 22.\nAirbus A330-200: asientos A y H, filas 12 a 35.';
+export const infantSeats = `
+ATR 72-600 y Airbus A320neo: asientos A y F, salvo en las filas 13 y 14.
+Airbus A350-900: asientos A y H, salvo en la fila 20.`;
 
 /** Seats with room for a pet carrier under the one in front. */
-export const petSeats =
-  '\nBoeing 737-800: asientos A y F, filas 20 a 28.\nEmbraer 190: asientos A y D, filas 18 a 25.\nAirbus A330-200: asientos A y H, filas 30 a 42.';
+export const petSeats = `
+ATR 72-600 y Airbus A320neo: asientos A y F, desde la fila 20.
+Airbus A350-900: asientos A y H, desde la fila 25.`;
