@@ -1,10 +1,12 @@
 import type { Route, Routes, SandboxAnswer, SandboxRequest } from './http';
 import { access } from './routes/access';
 import { device } from './routes/device';
+import { loyalty } from './routes/loyalty';
 import { outside } from './routes/outside';
+import { seats } from './routes/seats';
 
 /** Every request that the airline answers. An area's routes stand in a file of their own. */
-const routes: Routes = { ...access, ...device, ...outside };
+const routes: Routes = { ...access, ...device, ...loyalty, ...outside, ...seats };
 
 interface Place {
   method: string;

@@ -1,4 +1,5 @@
 import type { Booking } from '../../app/api/types/booking';
+import type { SandboxRequest } from '../http';
 
 const bookings = new Map<string, Booking>();
 
@@ -34,4 +35,23 @@ const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
 export function newReservationCode(): string {
   const code = Array.from({ length: 6 }, () => letters[Math.floor(Math.random() * letters.length)]).join('');
   return bookings.has(code) ? newReservationCode() : code;
+}
+
+const sessions = new Map<string, string>();
+const encoded = (part: unknown) => Buffer.from(JSON.stringify(part)).toString('base64url');
+
+/** A token for what is done with one booking; the web site reads the booking from its middle part. */
+export function openBookingSession(
+  { bookingMetadata: { reservationCode } }: Booking,
+  lastName: string,
+): string {
+  const token = [{ alg: 'none' }, { reservationCode, lastName }, sessions.size].map(encoded).join('.');
+  sessions.set(token, reservationCode);
+  return token;
+}
+
+/** The booking that a request is about, by the session in its headers. */
+export function bookingOfSession({ headers }: Pick<SandboxRequest, 'headers'>): Booking | undefined {
+  const token = headers['x-booking-session']?.replace('Bearer ', '');
+  return findBookingByCode(sessions.get(token ?? '') ?? '');
 }

@@ -36,8 +36,9 @@ function seatsOfTravellers(flight: Flight, except?: Booking): string[] {
     );
 }
 
-/** The other people on board: on the same flight they always sit in the same seats. */
+/** The other people on board: on the same flight they always sit in the same seats, and never in row 30. */
 function isStrangers(flight: Flight, seat: string): boolean {
+  if (Number.parseInt(seat, 10) === 30) return false;
   let hash = 7;
   for (const sign of `${flightName(flight)}${seat}`) hash = (hash * 31 + sign.charCodeAt(0)) % 1_000_003;
   return hash % 100 < 45;
