@@ -122,7 +122,7 @@ export const formTexts = {
     'loyalty-user-number-required': 'No olvides indicar tu número de socio.',
     'loyalty-user-number-pattern': 'El número de socio debe contener sólo números.',
     'loyalty-password': 'Clave',
-    'loyalty-password-pattern': 'La clave debe tener entre 8 y 50 caracteres.',
+    'loyalty-password-pattern': 'La clave debe tener al menos 8 caracteres.',
     'loyalty-password-required': 'No olvides indicar tu clave.',
     nationality: 'Nacionalidad',
     'nationality-placeholder': 'Indicá la nacionalidad',
