@@ -1,5 +1,21 @@
-import type { Booking } from '../../app/api/types/booking';
+// What has been booked.
+//
+// - `newBooking(details)`: a booking from its flights, passengers and payments, with all that follows from them.
+// - `saveBooking(booking)`, `newReservationCode()`.
+// - `findBooking(code, lastName)`, `findBookingByCode(code)`, `allBookings()`.
+// - `openBookingSession(booking, lastName)`, `bookingOfSession(request)`: for what is done with one booking.
+
+import type {
+  Booking,
+  BookingLeg,
+  BookingMetadata,
+  BookingPassenger,
+  BookingPayment,
+} from '../../app/api/types/booking';
+import type { FareRule, FlightSegment } from '../../app/api/types/offers';
+import { currencyTypes } from '../../app/config/currencies';
 import type { SandboxRequest } from '../http';
+import { findAirport, marketOf } from './places';
 
 const bookings = new Map<string, Booking>();
 
@@ -35,6 +51,78 @@ const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
 export function newReservationCode(): string {
   const code = Array.from({ length: 6 }, () => letters[Math.floor(Math.random() * letters.length)]).join('');
   return bookings.has(code) ? newReservationCode() : code;
+}
+
+interface BookingDetails {
+  legs: { brandId: string; segments: FlightSegment[] }[];
+  passengersData: BookingPassenger[];
+  payments: BookingPayment[];
+  emails: string[];
+  fareRules?: FareRule[];
+  /** What differs from a booking that is paid and has its tickets. */
+  metadata?: Partial<BookingMetadata>;
+}
+
+const cityOf = (code = '') => findAirport(code)?.city.code ?? code;
+
+function flightTypeOf(legs: BookingLeg[]): BookingMetadata['flightType'] {
+  if (legs.length === 1) return 'ONE_WAY';
+  const [out, back] = legs.map(({ segments }) =>
+    [segments[0]?.origin, segments.at(-1)?.destination].map(cityOf),
+  );
+  return legs.length === 2 && out?.[0] === back?.[1] && out?.[1] === back?.[0]
+    ? 'ROUND_TRIP'
+    : 'MULTIDESTINY';
+}
+
+let tickets = 0;
+const newTicket = () => {
+  tickets += 1;
+  return `999${String(2_400_000_000 + tickets)}`;
+};
+
+export function newBooking(details: BookingDetails): Booking {
+  const { passengersData, payments, emails, fareRules = [], metadata = {} } = details;
+  const legs = details.legs.map(({ brandId, segments }) => ({
+    brandId,
+    segments: segments.map((segment) => ({ ...segment, status: 'HK' })),
+  }));
+  const flights = legs.flatMap(({ segments }) => segments);
+  const inMiles = payments.some(({ paymentType }) => paymentType === 'AWARD');
+  const sum = (charged: BookingPayment[]) => charged.reduce((total, { price }) => total + price, 0);
+  const money = payments.filter(({ currency }) => currency !== currencyTypes.FFCURRENCY);
+  const bookingMetadata: BookingMetadata = {
+    reservationCode: newReservationCode(),
+    bookingStatus: 'CONFIRMED',
+    flightType: flightTypeOf(legs),
+    routes: legs.map(({ segments }) => `${segments[0]?.origin}-${segments.at(-1)?.destination}`),
+    cabinClass: 'Economy',
+    pcc: 'AR',
+    market: marketOf(flights.flatMap(({ origin, destination }) => [origin, destination])),
+    ...metadata,
+  };
+  return {
+    bookingMetadata,
+    legs,
+    passengersData,
+    passengerSegments: flights.map(({ origin, destination }) => ({
+      segment: { origin, destination },
+      passengerDetails: passengersData.map(({ passengerIndex }) => ({
+        passengerIndex,
+        ticketNumber: bookingMetadata.bookingStatus === 'CONFIRMED' ? newTicket() : null,
+        seatCode: null,
+      })),
+    })),
+    fareRules,
+    postBookingOptions: [],
+    ...(inMiles
+      ? { priceBreakdownMiles: { total: sum(payments.filter((payment) => !money.includes(payment))) } }
+      : { priceBreakdown: { total: sum(payments) } }),
+    payments,
+    contactInformation: { emails },
+    revenueData: { total: sum(money), currency: money[0]?.currency ?? currencyTypes.ARS },
+    ancillaryInformation: { ancillaryPassengers: [] },
+  };
 }
 
 const sessions = new Map<string, string>();

@@ -21,12 +21,13 @@ const abroad = { CABOTAGE: 1, REGIONAL: 2, INTERNATIONAL: 4 };
 /** By price band; the first one costs nothing. */
 const bandPrices = [0, 4900, 7899.9, 11900, 15900.5, 21900];
 
-function bandOf(row: number, { exitRows }: Cabin): number {
+function bandOf(row: number, { rows, exitRows }: Cabin): number {
   if (exitRows.includes(row)) return 5;
-  if (row <= 3) return 4;
-  if (row <= 8) return 3;
-  if (row <= 12) return 2;
-  return row <= 22 ? 1 : 0;
+  const place = row / rows;
+  if (place <= 0.1) return 4;
+  if (place <= 0.3) return 3;
+  if (place <= 0.45) return 2;
+  return place <= 0.75 ? 1 : 0;
 }
 
 const priceOf = (booking: Booking, band: number) =>

@@ -11,11 +11,17 @@ export interface Cabin {
   wing: { first: number; last: number };
 }
 
-const narrow: Cabin = { letters: 'ABC-DEF', rows: 30, exitRows: [13, 14], wing: { first: 11, last: 18 } };
-const wide: Cabin = { letters: 'AB-CDEF-GH', rows: 36, exitRows: [20], wing: { first: 16, last: 26 } };
+const cabins: Record<string, Cabin> = {
+  'ATR 72-600': { letters: 'AB-CD', rows: 18, exitRows: [1], wing: { first: 7, last: 11 } },
+  'Airbus A320neo': { letters: 'ABC-DEF', rows: 30, exitRows: [13, 14], wing: { first: 11, last: 18 } },
+  'Airbus A350-900': { letters: 'AB-CDEF-GH', rows: 38, exitRows: [20], wing: { first: 16, last: 26 } },
+};
 
-export const cabinOf = ({ aircraft }: Pick<Flight, 'aircraft'>): Cabin =>
-  /330|350|777|787/.test(aircraft) ? wide : narrow;
+export function cabinOf({ aircraft }: Pick<Flight, 'aircraft'>): Cabin {
+  const cabin = cabins[aircraft];
+  if (!cabin) throw new Error(`No seats in a ${aircraft}`);
+  return cabin;
+}
 
 const flightName = ({ airline, flightNumber, departure }: Flight) => `${airline}${flightNumber} ${departure}`;
 

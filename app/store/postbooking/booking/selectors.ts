@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { BookingLeg, BookingPassenger } from '../../../api/types/booking';
+import type { BrandConfigurations } from '../../../api/types/offers';
+import { mapBrandConfigurations } from '../../shopping/brandConfigurations';
 import type { RootState } from '../../types';
 import { BookingFlightStatus, mapBookingOptions } from './options';
 
@@ -104,8 +106,9 @@ export const getBookingPriceBreakdown = (state: RootState) => {
 };
 export const getBookingTotal = (state: RootState) => getBookingPriceBreakdown(state)?.total ?? null;
 
-export const getBrandConfigurations = (state: RootState) =>
+export const getBrandConfigurations = (state: RootState): BrandConfigurations =>
   getBookingData(state)?.fareRules?.[0]?.brandConfigurations ?? nothing;
+export const mapFareRules = createSelector(getBrandConfigurations, mapBrandConfigurations);
 
 export const getBookingEmails = (state: RootState): string[] =>
   getBookingData(state)?.contactInformation?.emails ?? none;
