@@ -88,8 +88,10 @@ export function formatMinutesToHours(duration: number): string {
 }
 
 /** No number for a date that can't be read, so that no comparison with it holds. */
-export const birthdayToAge = (birthday: string, pattern = 'YYYY-MM-DD'): number =>
-  dayjs().diff(dayjs(birthday, pattern).startOf('day'), 'year');
+export function birthdayToAge(birthday: string, pattern = 'YYYY-MM-DD'): number {
+  const born = dayjs(birthday, pattern).startOf('day');
+  return born.isValid() ? dayjs().diff(born, 'year') : Number.NaN;
+}
 
 /** Whether such a day exists: 29/02 does in a leap year. */
 export function isValidDate(day: string, month: string, year: string): boolean {

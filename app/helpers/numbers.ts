@@ -1,9 +1,9 @@
 type Amount = number | string | null | undefined;
 
 /** A half goes up: -2.5 gives -2. */
-export function round(value?: number, decimals = 0): number {
+export function round(value?: Amount, decimals = 0): number {
   const power = 10 ** decimals;
-  return Math.round((value ?? Number.NaN) * power) / power;
+  return Math.round(Number(value ?? Number.NaN) * power) / power;
 }
 
 function group(text: string): string {

@@ -1,19 +1,16 @@
 import type { EventParameters } from '../../platform/analytics';
 import { sha256 } from '../../platform/hash';
+import {
+  countAndFormat,
+  getFlightRoute,
+  getFlightTimeToStart,
+  getPassengerTypeFromReservation,
+  getTotalPassengers,
+} from '../checkin/trip';
 import { type DateValue, formatDate } from '../dates';
 import { isEmpty } from '../isEmpty';
 import { EventOrigin, FlowEvent } from './events';
-import {
-  getBrandsData,
-  getCabinsData,
-  getFlightDaysToStart,
-  getFlightRoute,
-  getFlightRouteCheckout,
-  getFlightTimeToStart,
-  getPassengerTypeFromPassengers,
-  getPassengerTypeFromReservation,
-  getTotalPassengers,
-} from './journeys';
+import { getBrandsData, getCabinsData, getFlightDaysToStart, getFlightRouteCheckout } from './journeys';
 import type {
   AnalyticsMember,
   BookingAnalyticsFlow,
@@ -43,6 +40,7 @@ export const createBookingAnalyticsObject = builder<BookingAnalyticsFlow>(async 
   const { booking, loyaltyMember, paymentData, processed } = record;
   const [outbound, inbound] = booking?.legs ?? [];
   const first = outbound?.segments?.[0];
+  const passengers = booking?.passengersData ?? [];
   const payment = paymentData?.selectedOption?.[0];
   return {
     aditional_luggage: processed?.aditional_luggage ?? 0,
@@ -61,8 +59,8 @@ export const createBookingAnalyticsObject = builder<BookingAnalyticsFlow>(async 
     luggage: false,
     mail: await hashedMail(loyaltyMember),
     origin: EventOrigin.HOME,
-    passengers: booking?.passengersData?.length ?? 0,
-    passenger_type: getPassengerTypeFromPassengers(booking?.passengersData) || null,
+    passengers: passengers.length,
+    passenger_type: countAndFormat(passengers.map((one) => one?.passengerType).join('-')) || null,
     price: processed?.order_value ?? null,
     product: processed?.product ?? null,
     special_luggage: processed?.special_luggage ?? 0,

@@ -1,6 +1,7 @@
 import type { BookingResponse } from '../../api/types/booking';
 import type { LoyaltyMemberResponse } from '../../api/types/loyalty';
 import type { FlightSummaryResponse } from '../../api/types/summary';
+import type { ReservationItinerary } from '../checkin/reservation';
 import type { DateValue } from '../dates';
 
 /** An answer that may lack anything, at any depth. */
@@ -14,23 +15,6 @@ type Loose<Value> = Value extends readonly (infer Item)[]
 export type AnalyticsMember = Loose<Pick<LoyaltyMemberResponse, 'email' | 'membershipCode' | 'tier'>>;
 export type AnalyticsBooking = Loose<BookingResponse>;
 export type AnalyticsFlightInformation = Loose<FlightSummaryResponse['flightInformation']>;
-
-/** The flights of a reservation at check-in. */
-export interface AnalyticsReservation {
-  market?: string | null;
-  /** By leg and segment. */
-  object?: readonly {
-    passengerDataItineraries?: readonly {
-      enabledSegment?: {
-        origin?: string;
-        destination?: string;
-        departure?: string;
-        departureTime?: string;
-      } | null;
-      passengersDetails?: readonly { passengerType?: string | null }[];
-    }[];
-  }[];
-}
 
 /** How a purchase began and what was chosen on the way. */
 export interface CheckoutAnalyticsFlow {
@@ -84,7 +68,7 @@ export interface BookingAnalyticsFlow {
 }
 
 export interface CheckinAnalyticsFlow {
-  reservation?: AnalyticsReservation | null;
+  reservation?: Partial<ReservationItinerary> | null;
   loyaltyMember?: AnalyticsMember | null;
   booking?: AnalyticsBooking | null;
   passengersSelected?: number;

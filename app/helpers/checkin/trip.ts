@@ -22,17 +22,21 @@ export const getPassengerTypeFromReservation = (reservation?: Reservation): stri
 export const getTotalPassengers = (reservation?: Reservation): string =>
   firstPassengers(reservation)?.length.toString() ?? '';
 
-/** The airports in the order of the trip, each once; a trip that ends where it began names that one again. */
-export function getFlightRoute(reservation?: Reservation): string {
-  const airports = (reservation?.object ?? [])
-    .flatMap((leg) => leg.passengerDataItineraries)
-    .flatMap(({ enabledSegment }) =>
-      enabledSegment ? [enabledSegment.origin, enabledSegment.destination] : [],
-    );
-  const visited = [...new Set(airports)];
+/** Each airport once, in the order of the trip; one that ends where it began names that one again. */
+export function routeText(airports: readonly string[]): string {
   const [start] = airports;
+  const visited = [...new Set(airports)];
   return (start && start === airports.at(-1) ? [...visited, start] : visited).join('-');
 }
+
+export const getFlightRoute = (reservation?: Reservation): string =>
+  routeText(
+    (reservation?.object ?? [])
+      .flatMap((leg) => leg.passengerDataItineraries)
+      .flatMap(({ enabledSegment }) =>
+        enabledSegment ? [enabledSegment.origin, enabledSegment.destination] : [],
+      ),
+  );
 
 /** Hours from now to the departure, or since it: "5:25" are five hours and a quarter. */
 export function getFlightTimeToStart(date: string, time: string): string {
