@@ -42,6 +42,7 @@ const network: Record<string, string> = {
   EZE: `COR 14, MDZ 14, BRC 14, IGR 7, SLA 7, USH 7, FTE 7, MVD 7, SCL 21, GRU 21, GIG 21, BSB 4, FLN 7, SSA 5, POA 7,
     CWB 4, ASU 7, VVI 7, LIM 14, BOG 7, PUJ 5, CUN 4, MIA 14, JFK 7, MAD 12, FCO 4`,
   COR: 'MDZ 7, SLA 7, IGR 7, BRC 7, NQN 7, TUC 7, SCL 5, GRU 4',
+  MDZ: 'SCL 7',
 };
 
 // Sold by us, flown by a partner.
