@@ -25,7 +25,7 @@ export interface ProductBreakdown {
     total: FareAmount;
   };
   /** Of a flight change. */
-  changeFeeBreakdown?: { fee: number };
+  changeFeeBreakdown?: { fee: Money[] };
   changeFeeTotal?: number;
   total: FareAmount;
 }

@@ -1,0 +1,223 @@
+// The price of the chosen flights.
+//
+// - `summaryOf(shopping)`: what the traveller is about to buy; nothing while no flight is chosen.
+// - `changeSummaryOf(shopping, booking)`: the same for new flights of a booking, and what the change costs.
+// - `splitMiles(shopping, miles)`: the money that goes with a number of miles.
+
+import type { Booking } from '../../app/api/types/booking';
+import type { PassengerTypeCode } from '../../app/api/types/catalogs';
+import type { FarePart, FlightSummaryResponse, Money, ProductBreakdown } from '../../app/api/types/summary';
+import { currencyTypes } from '../../app/config/currencies';
+import { type Fare, fareOf, fareRulesOf, findBrand } from './fares';
+import { cents, sum } from './money';
+import { findOffer, marketOfSearch, type Offer, priceOf, type Shopping } from './offers';
+import { arrivalOf } from './timetable';
+
+const chosenOffers = ({ selectedFlights }: Shopping): Offer[] =>
+  selectedFlights.flatMap((offerId) => findOffer(offerId) ?? []);
+
+interface Share {
+  type: PassengerTypeCode;
+  fares: Fare[];
+}
+
+/** What each kind of passenger pays for all the flights, once for every one of them. */
+const sharesOf = ({ search }: Shopping, offers: Offer[]): Share[] =>
+  (['ADT', 'CHD', 'INF'] as const)
+    .filter((type) => search.passengers[type] > 0)
+    .map((type) => ({
+      type,
+      fares: Array.from({ length: search.passengers[type] }, () =>
+        offers.map((offer) => priceOf(offer, type)),
+      ).flat(),
+    }));
+
+const total = (fares: Fare[], part: (fare: Fare) => number) => sum(fares.map(part));
+const baseOf = ({ base }: Fare) => base;
+const milesOf = ({ miles }: Fare) => miles;
+
+/** Taxes and charges: always paid in money. */
+function addedParts(shares: Share[]) {
+  const fares = shares.flatMap((share) => share.fares);
+  const taxCodes = [...new Set(fares.flatMap(({ taxes }) => taxes.map(({ code }) => code)))];
+  const taxes = taxCodes.map((code) => ({
+    detailLabel: code,
+    price: total(fares, (fare) => fare.taxes.find((tax) => tax.code === code)?.amount ?? 0),
+  }));
+  const surcharge = total(fares, (fare) => fare.surcharge);
+  return {
+    taxes: { price: sum(taxes.map(({ price }) => price)), details: taxes },
+    surcharges: { price: surcharge, details: [{ detailLabel: 'YR', price: surcharge }] },
+  };
+}
+
+const money = (amount: number): Money => ({ currency: currencyTypes.ARS, amount });
+const miles = (amount: number): Money => ({ currency: currencyTypes.FFCURRENCY, amount });
+
+const inMoney = ({
+  price,
+  details,
+}: {
+  price: number;
+  details: { detailLabel: string; price: number }[];
+}) => ({
+  price: [money(price)],
+  details: details.map((detail) => ({ ...detail, price: [money(detail.price)] })),
+});
+
+/** Infants have no miles to pay: their fare is money. */
+const payMiles = ({ type }: Share) => type !== 'INF';
+
+/** The fare in miles and money: the miles given, and the price of those that were kept. */
+function milesFare(
+  shares: Share[],
+  chosenMiles: number | null,
+): { fare: FarePart; miles: number; money: number } {
+  const whole = sum(shares.filter(payMiles).map(({ fares }) => total(fares, milesOf)));
+  const given = Math.min(chosenMiles ?? whole, whole);
+  let left = given;
+  const payers = shares.filter(payMiles);
+  const details = shares.map((share) => {
+    const base = total(share.fares, baseOf);
+    if (!payMiles(share)) return { detailLabel: share.type, miles: 0, money: base };
+    const all = total(share.fares, milesOf);
+    // The last one takes what rounding has left.
+    const part = share === payers.at(-1) ? left : Math.round((given * all) / whole);
+    left -= part;
+    return { detailLabel: share.type, miles: part, money: cents((base * (all - part)) / all) };
+  });
+  const inAll = sum(details.map((detail) => detail.money));
+  return {
+    fare: {
+      price: [miles(given), money(inAll)],
+      details: details.map((detail) => ({
+        detailLabel: detail.detailLabel,
+        price: [...(detail.miles ? [miles(detail.miles)] : []), money(detail.money)],
+      })),
+    },
+    miles: given,
+    money: inAll,
+  };
+}
+
+/** The money of a trip that is paid with so many miles, its taxes and charges included. */
+export function splitMiles(shopping: Shopping, chosenMiles: number): number {
+  const shares = sharesOf(shopping, chosenOffers(shopping));
+  const { taxes, surcharges } = addedParts(shares);
+  return sum([milesFare(shares, chosenMiles).money, taxes.price, surcharges.price]);
+}
+
+type Priced = Pick<
+  FlightSummaryResponse,
+  | 'productBreakdown'
+  | 'productBreakdownMiles'
+  | 'total'
+  | 'totalCurrency'
+  | 'totalMiles'
+  | 'minimumFirstCardPayment'
+>;
+
+function price({ search, chosenMiles }: Shopping, shares: Share[]): Priced {
+  const { taxes, surcharges } = addedParts(shares);
+  const added = sum([taxes.price, surcharges.price]);
+  if (!search.award) {
+    const details = shares.map(({ type, fares }) => ({ detailLabel: type, price: total(fares, baseOf) }));
+    const base = sum(details.map((detail) => detail.price));
+    const all = sum([base, added]);
+    const airBreakdown = { baseFare: { price: base, details }, taxes, surcharges, total: all };
+    return { productBreakdown: { airBreakdown, total: all }, total: all, minimumFirstCardPayment: added };
+  }
+  const split = milesFare(shares, chosenMiles);
+  const all = sum([split.money, added]);
+  const both = [miles(split.miles), money(all)];
+  const productBreakdownMiles: ProductBreakdown = {
+    airBreakdown: {
+      baseFare: split.fare,
+      taxes: inMoney(taxes),
+      surcharges: inMoney(surcharges),
+      total: both,
+    },
+    total: both,
+  };
+  return { productBreakdownMiles, total: all, totalCurrency: all, totalMiles: split.miles };
+}
+
+function describe(shopping: Shopping, offers: Offer[]) {
+  const { search } = shopping;
+  const legs = offers.flatMap((offer) => offer.legs);
+  const lastLeg = legs.at(-1);
+  const isInterline = legs
+    .flatMap(({ segments }) => segments)
+    .some(({ airline, operatingAirline }) => airline !== operatingAirline);
+  const brandedOrNot = isInterline ? 'INTERLINE' : 'BRANDED';
+  return {
+    flightInformation: {
+      offersSelected: offers.flatMap(({ legs: sold, brand }) =>
+        sold.map(() => ({
+          brandId: brand.code,
+          cabinClass: brand.cabin.code,
+          bookingClass: brand.bookingClass,
+        })),
+      ),
+      legs,
+    },
+    passengers: {
+      adtCount: search.passengers.ADT,
+      chdCount: search.passengers.CHD,
+      infCount: search.passengers.INF,
+    },
+    summaryMetadata: {
+      shoppingId: shopping.id,
+      flightType: search.flightType,
+      routes: search.legs.map(({ from, to }) => `${from}-${to}`),
+      summaryType: search.flightType === 'MULTIDESTINY' ? search.flightType : brandedOrNot,
+      currency: search.award ? currencyTypes.FFCURRENCY : currencyTypes.ARS,
+      arrivalDate: lastLeg ? arrivalOf(lastLeg) : '',
+      market: marketOfSearch(search),
+    },
+    fareRules: fareRulesOf(offers.map(({ brand }) => brand.code)),
+  } satisfies Partial<FlightSummaryResponse>;
+}
+
+export function summaryOf(shopping: Shopping): FlightSummaryResponse | undefined {
+  const offers = chosenOffers(shopping);
+  if (offers.length === 0 || offers.length < shopping.selectedFlights.length) return undefined;
+  return { ...describe(shopping, offers), ...price(shopping, sharesOf(shopping, offers)) };
+}
+
+/** What is charged for a change where the fare does not include it. */
+const changeFee = 18_500;
+
+/** The legs that are not changed stay as they were booked. */
+export function changeSummaryOf(shopping: Shopping, booking: Booking): FlightSummaryResponse | undefined {
+  const offers = chosenOffers(shopping);
+  if (offers.length === 0) return undefined;
+  const changed = shopping.selectedFlights.flatMap((offerId, index) =>
+    offerId && booking.legs[index] ? [booking.legs[index]] : [],
+  );
+  const farePaid = sum(
+    changed.flatMap(({ brandId, segments }) => {
+      const brand = findBrand(brandId);
+      return brand
+        ? booking.passengersData.map(({ passengerType }) => fareOf({ segments }, brand, passengerType).total)
+        : [];
+    }),
+  );
+  const newFare = sum(sharesOf(shopping, offers).flatMap(({ fares }) => fares.map((fare) => fare.total)));
+  const rules = fareRulesOf(changed.map(({ brandId }) => brandId))[0]?.brandConfigurations ?? {};
+  const isFree = changed.every(
+    ({ brandId }) => rules[brandId]?.fareOptionConfiguration?.CHANGE?.enabled === true,
+  );
+  const fee = isFree ? 0 : changeFee * booking.passengersData.length;
+  // A cheaper flight gives nothing back.
+  const difference = Math.max(0, cents(newFare - farePaid));
+  return {
+    ...describe(shopping, offers),
+    productBreakdown: {
+      ...(fee > 0 && { changeFeeBreakdown: { fee: [money(fee)] } }),
+      changeFeeTotal: fee,
+      total: difference,
+    },
+    total: sum([fee, difference]),
+  };
+}
