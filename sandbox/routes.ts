@@ -1,12 +1,28 @@
 import type { Route, Routes, SandboxAnswer, SandboxRequest } from './http';
 import { access } from './routes/access';
+import { bookings } from './routes/bookings';
+import { catalogs } from './routes/catalogs';
+import { checkin } from './routes/checkin';
 import { device } from './routes/device';
+import { flights } from './routes/flights';
 import { loyalty } from './routes/loyalty';
 import { outside } from './routes/outside';
+import { rules } from './routes/rules';
 import { seats } from './routes/seats';
 
 /** Every request that the airline answers. An area's routes stand in a file of their own. */
-const routes: Routes = { ...access, ...device, ...loyalty, ...outside, ...seats };
+const routes: Routes = {
+  ...access,
+  ...bookings,
+  ...catalogs,
+  ...checkin,
+  ...device,
+  ...flights,
+  ...loyalty,
+  ...outside,
+  ...rules,
+  ...seats,
+};
 
 interface Place {
   method: string;

@@ -2,7 +2,7 @@
 //
 // - `findAirport(code)`, `airportsOf(code)`: an airport; the airports of a city's or an airport's code.
 // - `distance(a, b)` in kilometres, `closestAirports(latitude, longitude)`.
-// - `localMinutes`, `clockDifference`: the clocks of the airports.
+// - `localNow(airport)`, `today()`, `clockDifference(a, b, day)`: the clocks of the airports.
 // - `marketOf(codes)`: whether a trip is domestic, regional or international.
 // - `airports`, `countries`, `cities`, `provincesOf(country)`, `places`, `searchPlaces(text)`: the lists that the app asks for.
 
@@ -184,6 +184,12 @@ export function localNow(airport: WorldAirport): { day: string; minutes: number 
     day: local.toISOString().slice(0, 10),
     minutes: local.getUTCHours() * 60 + local.getUTCMinutes(),
   };
+}
+
+/** The day that the airline's travellers have: theirs is the clock of Buenos Aires. */
+export function today(): string {
+  const home = findAirport('AEP');
+  return home ? localNow(home).day : '';
 }
 
 const region = ['AR', 'BO', 'BR', 'CL', 'PE', 'PY', 'UY'];
