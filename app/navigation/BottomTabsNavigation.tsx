@@ -17,6 +17,7 @@ import type { RootState } from '../store/types';
 import { getHost, tabOfLink } from './appLinks';
 import { PlainScreen } from './PlainScreen';
 import type { TabRoutes } from './routes';
+import { SearchFlightsNavigator } from './SearchFlightsNavigator';
 import { TabBarIcon, TabBarLabel } from './tabBar';
 
 const Tab = createBottomTabNavigator<TabRoutes>();
@@ -88,9 +89,8 @@ export function BottomTabsNavigation() {
           tabBarStyle: hidden,
         }}
         listeners={{ tabPress: trackBuy }}
-      >
-        {plain('bottom-tabs-navigation.buy')}
-      </Tab.Screen>
+        component={SearchFlightsNavigator}
+      />
       <Tab.Screen
         name="CheckInTab"
         options={({ route }) => ({

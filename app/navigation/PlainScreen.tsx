@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { Button } from '../components/Button';
 import { Screen } from '../components/Screen';
 import { theme } from '../components/theme';
-import { translate } from '../i18n/translate';
+import { type TextKey, translate } from '../i18n/translate';
 
 const Content = styled.View`
   flex: 1;
@@ -34,3 +34,16 @@ export function PlainScreen({ title }: { title: string }) {
     </Screen>
   );
 }
+
+const titles: Record<string, TextKey> = {
+  Passengers: 'screenNames.passenger',
+  FlightItinerary: 'label.see-itinerary',
+  FareConditions: 'label.see-conditions',
+  Ancillaries: 'screenNames.ancillaries',
+  Purchase: 'screenNames.purchase-details',
+};
+
+/** The same for a route of a stack. */
+export const PlainRoute = ({ route }: { route: RouteProp<ParamListBase> }) => (
+  <PlainScreen title={translate(titles[route.name] ?? 'label.search-your-flight')} />
+);

@@ -1,4 +1,6 @@
 import type { PushNotificationPayload } from '../api/types/device';
+import type { CheckoutRoutes } from '../screens/checkout/routes';
+import type { SearchRoutes } from '../screens/search/routes';
 
 /** The root stack: the tabs, and the screens that cover them. */
 export type RootRoutes = {
@@ -21,6 +23,6 @@ export type TabRoutes = {
 // Any screen may go to any route by its name, wherever the route lives: a feature adds its own here.
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends RootRoutes, TabRoutes {}
+    interface RootParamList extends RootRoutes, TabRoutes, SearchRoutes, CheckoutRoutes {}
   }
 }

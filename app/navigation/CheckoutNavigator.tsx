@@ -1,0 +1,25 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { CheckoutRoutes } from '../screens/checkout/routes';
+import { PlainRoute } from './PlainScreen';
+import { returnToOpenRoute } from './returnToOpenRoute';
+
+const Stack = createNativeStackNavigator<CheckoutRoutes>();
+
+const shown = { headerShown: true };
+
+/** The checkout is left by its own buttons, never by a swipe. */
+export const CheckoutNavigator = () => (
+  <Stack.Navigator
+    initialRouteName="Passengers"
+    UNSTABLE_router={returnToOpenRoute}
+    screenOptions={{ headerShown: false, gestureEnabled: false }}
+  >
+    <Stack.Screen name="Ancillaries" component={PlainRoute} />
+    <Stack.Screen name="Payments" component={PlainRoute} />
+    <Stack.Screen name="MercadoPago" component={PlainRoute} />
+    <Stack.Screen name="Passengers" component={PlainRoute} />
+    <Stack.Screen name="Purchase" component={PlainRoute} />
+    <Stack.Screen name="AssistCardOffersScreen" component={PlainRoute} options={shown} />
+    <Stack.Screen name="AssistCardErrorScreen" component={PlainRoute} options={shown} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,10 @@
+/** The road from the passengers to the confirmed purchase; each step is a stack of its own. */
+export type CheckoutRoutes = {
+  Passengers: undefined;
+  Ancillaries: undefined;
+  Payments: undefined;
+  MercadoPago: undefined;
+  Purchase: undefined;
+  AssistCardOffersScreen: { pnr: string };
+  AssistCardErrorScreen: undefined;
+};
