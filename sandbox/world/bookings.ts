@@ -12,9 +12,11 @@ import type {
   BookingPassenger,
   BookingPayment,
 } from '../../app/api/types/booking';
-import type { FareRule, FlightSegment } from '../../app/api/types/offers';
+import type { FlightSegment } from '../../app/api/types/offers';
 import { currencyTypes } from '../../app/config/currencies';
 import type { SandboxRequest } from '../http';
+import { fareRulesOf } from './fares';
+import { sum } from './money';
 import { findAirport, marketOf } from './places';
 
 const bookings = new Map<string, Booking>();
@@ -58,7 +60,6 @@ interface BookingDetails {
   passengersData: BookingPassenger[];
   payments: BookingPayment[];
   emails: string[];
-  fareRules?: FareRule[];
   /** What differs from a booking that is paid and has its tickets. */
   metadata?: Partial<BookingMetadata>;
 }
@@ -82,14 +83,14 @@ const newTicket = () => {
 };
 
 export function newBooking(details: BookingDetails): Booking {
-  const { passengersData, payments, emails, fareRules = [], metadata = {} } = details;
+  const { passengersData, payments, emails, metadata } = details;
   const legs = details.legs.map(({ brandId, segments }) => ({
     brandId,
     segments: segments.map((segment) => ({ ...segment, status: 'HK' })),
   }));
   const flights = legs.flatMap(({ segments }) => segments);
   const inMiles = payments.some(({ paymentType }) => paymentType === 'AWARD');
-  const sum = (charged: BookingPayment[]) => charged.reduce((total, { price }) => total + price, 0);
+  const total = (charged: BookingPayment[]) => sum(charged.map(({ price }) => price));
   const money = payments.filter(({ currency }) => currency !== currencyTypes.FFCURRENCY);
   const bookingMetadata: BookingMetadata = {
     reservationCode: newReservationCode(),
@@ -113,14 +114,14 @@ export function newBooking(details: BookingDetails): Booking {
         seatCode: null,
       })),
     })),
-    fareRules,
+    fareRules: fareRulesOf(legs.map(({ brandId }) => brandId)),
     postBookingOptions: [],
     ...(inMiles
-      ? { priceBreakdownMiles: { total: sum(payments.filter((payment) => !money.includes(payment))) } }
-      : { priceBreakdown: { total: sum(payments) } }),
+      ? { priceBreakdownMiles: { total: total(payments.filter((payment) => !money.includes(payment))) } }
+      : { priceBreakdown: { total: total(payments) } }),
     payments,
     contactInformation: { emails },
-    revenueData: { total: sum(money), currency: money[0]?.currency ?? currencyTypes.ARS },
+    revenueData: { total: total(money), currency: money[0]?.currency ?? currencyTypes.ARS },
     ancillaryInformation: { ancillaryPassengers: [] },
   };
 }

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector, freeze } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
 import { setHeaders } from '../../../api/client';
 import type { ServerError } from '../../../api/types/errors';
@@ -10,6 +10,8 @@ import type { AppThunk, RootState } from '../../types';
 import { generateSeatsSelection } from './selection';
 
 const maps = requestSlice<SeatsMapPurchase, SeatsMapPurchase, ServerError>('GET_FLIGHT_SEATS_PURCHASE', {
+  // Thousands of seats: once frozen, development need not look after each action whether one has changed.
+  data: ({ data }) => freeze(data, true),
   error: failedBody,
 });
 
