@@ -4,6 +4,7 @@ import styled from 'styled-components/native';
 import { setServerError } from '../../api/failures';
 import { translate } from '../../i18n/translate';
 import { Button } from '../Button';
+import { images } from '../images';
 import { SubTitle, Title } from '../Title';
 import { theme } from '../theme';
 
@@ -13,7 +14,7 @@ const Wrapper = styled.View`
 `;
 
 const Picture = styled.Image.attrs({
-  source: require('../../assets/images/server_error_screen.png'),
+  source: images.server_error,
   resizeMode: 'contain',
 })`
   width: 100%;

@@ -1,0 +1,21 @@
+/** The theme's colours that pictures are drawn with (the theme itself needs a phone to load). */
+export const c = {
+  white: '#ffffff',
+  mist: '#edf6ff',
+  ice: '#cef3fd',
+  sky: '#a9d4ff',
+  aqua: '#62d6f6',
+  havelock: '#5294d6',
+  blue: '#1279bf',
+  astral: '#396fa5',
+  navy: '#093662',
+  ink: '#0e175d',
+  silver: '#d7d7d7',
+  pale: '#e9eff6',
+  slate: '#34495e',
+  gold: '#ebb845',
+  cream: '#ffec9e',
+  green: '#6cc2a2',
+  rose: '#ffe2e6',
+  red: '#df1b2b',
+} as const;
