@@ -89,6 +89,6 @@ export const appIcons = {
   'app/adaptive-icon': square(1024, at(272, 268, wing(c.white), 4.8)),
   'app/monochrome-icon': square(1024, at(272, 268, wing(c.white, c.white, c.white), 4.8)),
   'app/notification-icon': square(96, at(8, 7, wing(c.white, c.white, c.white), 0.8)),
-  'app/splash': square(288, at(72, 70, wing(c.white), 1.44)),
+  'app/splash': square(480, at(0, -6, wing(c.white), 4.8)),
   'app/favicon': square(48, box(c.blue, 0, 0, 48, 48, 11), at(7, 7, wing(c.white), 0.34)),
 };
