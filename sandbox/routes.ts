@@ -3,12 +3,18 @@ import { access } from './routes/access';
 import { bookings } from './routes/bookings';
 import { catalogs } from './routes/catalogs';
 import { checkin } from './routes/checkin';
+import { checkout } from './routes/checkout';
 import { device } from './routes/device';
 import { flights } from './routes/flights';
+import { laterPurchase } from './routes/laterPurchase';
 import { loyalty } from './routes/loyalty';
 import { outside } from './routes/outside';
+import { payment } from './routes/payment';
+import { provider } from './routes/provider';
+import { purchase } from './routes/purchase';
 import { rules } from './routes/rules';
 import { seats } from './routes/seats';
+import { summary } from './routes/summary';
 
 /** Every request that the airline answers. An area's routes stand in a file of their own. */
 const routes: Routes = {
@@ -16,12 +22,18 @@ const routes: Routes = {
   ...bookings,
   ...catalogs,
   ...checkin,
+  ...checkout,
   ...device,
   ...flights,
+  ...laterPurchase,
   ...loyalty,
   ...outside,
+  ...payment,
+  ...provider,
+  ...purchase,
   ...rules,
   ...seats,
+  ...summary,
 };
 
 interface Place {

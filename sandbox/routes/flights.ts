@@ -30,6 +30,7 @@ import {
   startShopping,
 } from '../world/offers';
 import { today } from '../world/places';
+import { splitMiles } from '../world/summaries';
 import { luck } from '../world/timetable';
 
 const emptyResults = 'gds.flights.info.emptyResults';
@@ -238,11 +239,11 @@ const exchange: Route = (request) => {
   } satisfies FlightOffersResponse);
 };
 
-const pesosPerMile = 14;
 const steps = 10;
 
 /** From the least miles that the chosen fares need to all of them, with the money for the rest. */
-function ticksOf({ selectedFlights, search }: Shopping): AwardMoneyTick[] {
+function ticksOf(shopping: Shopping): AwardMoneyTick[] {
+  const { selectedFlights, search } = shopping;
   const chosen = selectedFlights.flatMap((id) => findOffer(id) ?? []);
   const payers = search.passengers.ADT + search.passengers.CHD;
   const fares = chosen.map((offer) => ({ offer, fare: priceOf(offer) }));
@@ -251,10 +252,9 @@ function ticksOf({ selectedFlights, search }: Shopping): AwardMoneyTick[] {
     (sum, { offer, fare }) => sum + requiredMiles(offer, fare, search.passengers),
     0,
   );
-  const taxes = fares.reduce((sum, { fare }) => sum + (fare.total - fare.base) * payers, 0);
   return Array.from({ length: steps + 1 }, (_, step) => {
     const miles = Math.round((least + ((all - least) * step) / steps) / 100) * 100;
-    return { awardAmount: { amount: miles }, moneyAmount: { amount: (all - miles) * pesosPerMile + taxes } };
+    return { awardAmount: { amount: miles }, moneyAmount: { amount: splitMiles(shopping, miles) } };
   });
 }
 

@@ -65,18 +65,20 @@ export const masked = (number: string): string => `XXXX-XXXX-XXXX-${number.slice
 interface Price {
   /** What is bought, as the payment options know it. */
   product: string;
-  amount: number;
+  /** Unknown where nobody keeps the price. */
+  amount?: number;
 }
 
 /** The cards have to pay the price and the interest of their plan, to the cent. */
 function mistake(cards: CardRequest[], { product, amount }: Price, paid: number): string | undefined {
-  const options = paymentOptions(product, { currency: currencyTypes.ARS, amount });
-  const plans = cards.map((card) => planOf(card, options));
   const wrongNumber = cards.some(
     ({ cardCode, number }) =>
       !paymentMethods.find(({ code }) => code === cardCode)?.digitCount.includes(number.length),
   );
   if (wrongNumber) return 'gds.booking.error.invalid-card-number';
+  if (amount === undefined) return undefined;
+  const options = paymentOptions(product, { currency: currencyTypes.ARS, amount });
+  const plans = cards.map((card) => planOf(card, options));
   if (plans.includes(undefined)) return 'gds.booking.error.invalid-installment-card';
   const interest = sum(plans.map((plan) => plan?.totalInterest ?? 0));
   return cents(amount + interest) === paid ? undefined : 'gds.booking.error.incorrectAmount';

@@ -8,6 +8,7 @@ import type {
   SeatsSelectResponse,
   SegmentSeatMap,
 } from '../../app/api/types/seats';
+import { sum } from './money';
 import { assignSeat, type Cabin, cabinOf, freeSeats, seatingOf } from './seats';
 
 type Choice = SeatsSelectRequest['selections'][number];
@@ -126,6 +127,11 @@ export const seatMaps = (booking: Booking): SeatsMapPurchase => ({
 });
 
 const chosen = new Map<string, Choice[]>();
+const prices = new Map<string, number>();
+
+/** What the seats cost that a booking has chosen and not paid yet. */
+export const priceOfChosenSeats = ({ bookingMetadata }: Booking): number =>
+  prices.get(bookingMetadata.reservationCode) ?? 0;
 
 const segmentOf = (booking: Booking, { selectedSegment }: Choice) =>
   booking.legs
@@ -158,12 +164,15 @@ export function chooseSeats(booking: Booking, choices: Choice[]): SeatsSelectRes
     errorMessages.push('gds.booking.warn.ssrFailedToAddSomeSeats');
   }
   const isHeld = errorMessages.length === 0;
-  if (isHeld) chosen.set(booking.bookingMetadata.reservationCode, choices);
-  const total = selections.reduce((sum, { successful, price }) => sum + (successful ? price.total : 0), 0);
+  const totalAmount = sum(selections.map(({ successful, price }) => (successful ? price.total : 0)));
+  if (isHeld) {
+    chosen.set(booking.bookingMetadata.reservationCode, choices);
+    prices.set(booking.bookingMetadata.reservationCode, totalAmount);
+  }
   return {
     infoMessages: isHeld ? ['gds.booking.info.ancillariesMTOConfirmationsuccess'] : [],
     errorMessages,
-    totalAmount: Math.round(total * 100) / 100,
+    totalAmount,
     operation: { selections },
   };
 }
@@ -176,4 +185,5 @@ export function confirmChosenSeats(booking: Booking): void {
     if (segment) assignSeat(booking, segment, choice.passengerIndex, choice.seatCode);
   }
   chosen.delete(reservationCode);
+  prices.delete(reservationCode);
 }

@@ -2,15 +2,18 @@
 //
 // - `summaryOf(shopping)`: what the traveller is about to buy; nothing while no flight is chosen.
 // - `changeSummaryOf(shopping, booking)`: the same for new flights of a booking, and what the change costs.
+// - `changesOf(shopping, booking)`: which leg each of them takes the place of.
 // - `splitMiles(shopping, miles)`: the money that goes with a number of miles.
 
-import type { Booking } from '../../app/api/types/booking';
+import type { Booking, BookingLeg } from '../../app/api/types/booking';
 import type { PassengerTypeCode } from '../../app/api/types/catalogs';
+import type { FlightSegment } from '../../app/api/types/offers';
 import type { FarePart, FlightSummaryResponse, Money, ProductBreakdown } from '../../app/api/types/summary';
 import { currencyTypes } from '../../app/config/currencies';
 import { type Fare, fareOf, fareRulesOf, findBrand } from './fares';
 import { cents, sum } from './money';
 import { findOffer, marketOfSearch, type Offer, priceOf, type Shopping } from './offers';
+import { findAirport } from './places';
 import { arrivalOf } from './timetable';
 
 const chosenOffers = ({ selectedFlights }: Shopping): Offer[] =>
@@ -34,7 +37,6 @@ const sharesOf = ({ search }: Shopping, offers: Offer[]): Share[] =>
 
 const total = (fares: Fare[], part: (fare: Fare) => number) => sum(fares.map(part));
 const baseOf = ({ base }: Fare) => base;
-const milesOf = ({ miles }: Fare) => miles;
 
 /** Taxes and charges: always paid in money. */
 function addedParts(shares: Share[]) {
@@ -67,44 +69,42 @@ const inMoney = ({
 
 /** Infants have no miles to pay: their fare is money. */
 const payMiles = ({ type }: Share) => type !== 'INF';
+const pesosPerMile = 14;
 
 /** The fare in miles and money: the miles given, and the price of those that were kept. */
-function milesFare(
-  shares: Share[],
-  chosenMiles: number | null,
-): { fare: FarePart; miles: number; money: number } {
-  const whole = sum(shares.filter(payMiles).map(({ fares }) => total(fares, milesOf)));
+function milesFare({ search, chosenMiles }: Shopping, offers: Offer[], shares: Share[]) {
+  const each = sum(offers.map((offer) => priceOf(offer).miles));
+  const payers = shares.filter(payMiles);
+  const whole = each * sum(payers.map(({ type }) => search.passengers[type]));
   const given = Math.min(chosenMiles ?? whole, whole);
   let left = given;
-  const payers = shares.filter(payMiles);
   const details = shares.map((share) => {
-    const base = total(share.fares, baseOf);
-    if (!payMiles(share)) return { detailLabel: share.type, miles: 0, money: base };
-    const all = total(share.fares, milesOf);
+    const { type, fares } = share;
+    if (!payMiles(share)) return { type, miles: 0, money: total(fares, baseOf) };
+    const all = each * search.passengers[type];
     // The last one takes what rounding has left.
     const part = share === payers.at(-1) ? left : Math.round((given * all) / whole);
     left -= part;
-    return { detailLabel: share.type, miles: part, money: cents((base * (all - part)) / all) };
+    return { type, miles: part, money: (all - part) * pesosPerMile };
   });
-  const inAll = sum(details.map((detail) => detail.money));
-  return {
-    fare: {
-      price: [miles(given), money(inAll)],
-      details: details.map((detail) => ({
-        detailLabel: detail.detailLabel,
-        price: [...(detail.miles ? [miles(detail.miles)] : []), money(detail.money)],
-      })),
-    },
-    miles: given,
-    money: inAll,
+  const inMoney = sum(details.map((detail) => detail.money));
+  const fare: FarePart = {
+    price: [miles(given), money(inMoney)],
+    details: details.map((detail) => ({
+      detailLabel: detail.type,
+      price: [...(detail.miles ? [miles(detail.miles)] : []), money(detail.money)],
+    })),
   };
+  return { fare, miles: given, money: inMoney };
 }
 
 /** The money of a trip that is paid with so many miles, its taxes and charges included. */
 export function splitMiles(shopping: Shopping, chosenMiles: number): number {
-  const shares = sharesOf(shopping, chosenOffers(shopping));
+  const offers = chosenOffers(shopping);
+  const shares = sharesOf(shopping, offers);
   const { taxes, surcharges } = addedParts(shares);
-  return sum([milesFare(shares, chosenMiles).money, taxes.price, surcharges.price]);
+  const { money: kept } = milesFare({ ...shopping, chosenMiles }, offers, shares);
+  return sum([kept, taxes.price, surcharges.price]);
 }
 
 type Priced = Pick<
@@ -117,17 +117,18 @@ type Priced = Pick<
   | 'minimumFirstCardPayment'
 >;
 
-function price({ search, chosenMiles }: Shopping, shares: Share[]): Priced {
+function price(shopping: Shopping, offers: Offer[]): Priced {
+  const shares = sharesOf(shopping, offers);
   const { taxes, surcharges } = addedParts(shares);
   const added = sum([taxes.price, surcharges.price]);
-  if (!search.award) {
+  if (!shopping.search.award) {
     const details = shares.map(({ type, fares }) => ({ detailLabel: type, price: total(fares, baseOf) }));
     const base = sum(details.map((detail) => detail.price));
     const all = sum([base, added]);
     const airBreakdown = { baseFare: { price: base, details }, taxes, surcharges, total: all };
     return { productBreakdown: { airBreakdown, total: all }, total: all, minimumFirstCardPayment: added };
   }
-  const split = milesFare(shares, chosenMiles);
+  const split = milesFare(shopping, offers, shares);
   const all = sum([split.money, added]);
   const both = [miles(split.miles), money(all)];
   const productBreakdownMiles: ProductBreakdown = {
@@ -182,35 +183,47 @@ function describe(shopping: Shopping, offers: Offer[]) {
 export function summaryOf(shopping: Shopping): FlightSummaryResponse | undefined {
   const offers = chosenOffers(shopping);
   if (offers.length === 0 || offers.length < shopping.selectedFlights.length) return undefined;
-  return { ...describe(shopping, offers), ...price(shopping, sharesOf(shopping, offers)) };
+  return { ...describe(shopping, offers), ...price(shopping, offers) };
 }
 
 /** What is charged for a change where the fare does not include it. */
 const changeFee = 18_500;
 
-/** The legs that are not changed stay as they were booked. */
+const endsOf = (segments: FlightSegment[]) =>
+  [segments[0]?.origin, segments.at(-1)?.destination]
+    .map((code = '') => findAirport(code)?.city.code ?? code)
+    .join('-');
+
+/** The new flights, each with the leg of the booking that it takes the place of. */
+export const changesOf = (shopping: Shopping, booking: Booking): { offer: Offer; leg: BookingLeg }[] =>
+  chosenOffers(shopping).flatMap((offer) => {
+    const route = endsOf(offer.legs.flatMap(({ segments }) => segments));
+    const leg = booking.legs.find(({ segments }) => endsOf(segments) === route);
+    return leg ? [{ offer, leg }] : [];
+  });
+
+const farePaid = ({ brandId, segments }: BookingLeg, { passengersData }: Booking) => {
+  const brand = findBrand(brandId);
+  return sum(
+    passengersData.map(({ passengerType }) => (brand ? fareOf({ segments }, brand, passengerType).total : 0)),
+  );
+};
+
+/** Who is not flown as booked changes for nothing. */
+const isNoLongerFlown = ({ legs }: Booking) =>
+  legs.some(({ segments }) => segments.some(({ status }) => status === 'WK'));
+
 export function changeSummaryOf(shopping: Shopping, booking: Booking): FlightSummaryResponse | undefined {
-  const offers = chosenOffers(shopping);
-  if (offers.length === 0) return undefined;
-  const changed = shopping.selectedFlights.flatMap((offerId, index) =>
-    offerId && booking.legs[index] ? [booking.legs[index]] : [],
-  );
-  const farePaid = sum(
-    changed.flatMap(({ brandId, segments }) => {
-      const brand = findBrand(brandId);
-      return brand
-        ? booking.passengersData.map(({ passengerType }) => fareOf({ segments }, brand, passengerType).total)
-        : [];
-    }),
-  );
+  const changes = changesOf(shopping, booking);
+  if (changes.length === 0) return undefined;
+  const offers = changes.map(({ offer }) => offer);
   const newFare = sum(sharesOf(shopping, offers).flatMap(({ fares }) => fares.map((fare) => fare.total)));
-  const rules = fareRulesOf(changed.map(({ brandId }) => brandId))[0]?.brandConfigurations ?? {};
-  const isFree = changed.every(
-    ({ brandId }) => rules[brandId]?.fareOptionConfiguration?.CHANGE?.enabled === true,
-  );
-  const fee = isFree ? 0 : changeFee * booking.passengersData.length;
+  const oldFare = sum(changes.map(({ leg }) => farePaid(leg, booking)));
+  const isIncluded = changes.every(({ leg }) => findBrand(leg.brandId)?.includes.includes('change'));
+  const isFree = isNoLongerFlown(booking);
+  const fee = isIncluded || isFree ? 0 : changeFee * booking.passengersData.length;
   // A cheaper flight gives nothing back.
-  const difference = Math.max(0, cents(newFare - farePaid));
+  const difference = isFree ? 0 : Math.max(0, cents(newFare - oldFare));
   return {
     ...describe(shopping, offers),
     productBreakdown: {

@@ -1,0 +1,92 @@
+import type { Booking } from '../../app/api/types/booking';
+import type {
+  AncillariesPurchaseRequest,
+  ExchangePurchaseRequest,
+  PurchasePayment,
+  SeatsPurchaseRequest,
+} from '../../app/api/types/purchase';
+import { paymentProducts, paymentTypes } from '../../app/config/payment';
+import { serverMessageCodes } from '../../app/config/serverMessageCodes';
+import type { Route, Routes, SandboxAnswer, SandboxRequest } from '../http';
+import { bookingOfSession, findBooking, saveBooking } from '../world/bookings';
+import { charge } from '../world/cards';
+import { findShopping } from '../world/offers';
+import { confirmChosenSeats, priceOfChosenSeats } from '../world/paidSeats';
+import { changeFlights } from '../world/purchases';
+import { changeSummaryOf } from '../world/summaries';
+import {
+  cardPayments,
+  expired,
+  invalid,
+  payMiles,
+  purchased,
+  refusal,
+  refused,
+  wrongAmount,
+  wrongPayer,
+} from './purchaseAnswer';
+
+const forBooking =
+  (buy: (booking: Booking, request: SandboxRequest) => SandboxAnswer): Route =>
+  (request) => {
+    const { reservationCode = '', lastName = '' } = request.body as Record<string, string | undefined>;
+    const booking = bookingOfSession(request) ?? findBooking(reservationCode, lastName);
+    return booking ? buy(booking, request) : refused(serverMessageCodes.BOOKING.ERROR.EXPIRED_PNR);
+  };
+
+/** The booking keeps every payment; the answer is about the new ones. */
+function paidFor(booking: Booking, payments: PurchasePayment[]): SandboxAnswer {
+  return purchased(saveBooking({ ...booking, payments: [...booking.payments, ...payments] }), { payments });
+}
+
+/** What is bought for a booking that is there already. */
+export const laterPurchase: Routes = {
+  'POST /v2/booking/ancillaries': forBooking((booking, request) => {
+    const body = request.body as AncillariesPurchaseRequest | { paymentType: 'AWARD'; amount: number };
+    if (body.paymentType === paymentTypes.AWARD) {
+      const payments = payMiles(request, body.amount);
+      return payments ? paidFor(booking, payments) : refused('gds.booking.error.awardAccount');
+    }
+    const wrong = wrongPayer(body)?.GENERAL_REQUEST;
+    if (wrong?.[0]) return refused(wrong[0]);
+    const charged = charge(body.creditCards, { product: paymentProducts.ANCILLARIES }, body.amount);
+    return charged.isPaid ? paidFor(booking, cardPayments(body.creditCards, body.amount)) : refusal(charged);
+  }),
+
+  'POST /v2/booking/reservations/exchanges': forBooking((booking, { body }) => {
+    const request = body as Partial<ExchangePurchaseRequest> & { amount: number; shoppingId: string };
+    const shopping = findShopping(request.shoppingId);
+    const price = shopping && changeSummaryOf(shopping, booking)?.total;
+    if (!shopping || price === undefined) return expired;
+
+    const { creditCards = [], documents, billingAddress, amount } = request;
+    if (price > 0 || amount > 0) {
+      if (creditCards.length === 0) return wrongAmount;
+      const wrong = documents && billingAddress && wrongPayer({ documents, billingAddress });
+      if (wrong) return invalid(wrong);
+      const charged = charge(creditCards, { product: paymentProducts.EXCHANGE, amount: price }, amount);
+      if (!charged.isPaid) return refusal(charged);
+    }
+    const changed = changeFlights(booking, shopping, cardPayments(creditCards, amount));
+    return purchased(changed, {
+      bookingMetadata: { infoMessages: ['gds.booking.info.flightExchangeConfirmation'] },
+    });
+  }),
+
+  'POST /v2/booking/seats/purchase': forBooking((booking, { body }) => {
+    const { creditCards = [], amount } = body as Partial<SeatsPurchaseRequest>;
+    const price = priceOfChosenSeats(booking);
+    const paid = Number(amount);
+    if (price > 0 || paid > 0) {
+      if (creditCards.length === 0) return wrongAmount;
+      const charged = charge(creditCards, { product: paymentProducts.PAID_SEATS, amount: price }, paid);
+      if (!charged.isPaid && charged.keepsBooking) {
+        const warnMessages = [serverMessageCodes.SEATS_PURCHASE.ERROR_PAYMENT_SEATS];
+        return purchased(booking, { baseMetadata: { warnMessages } });
+      }
+      if (!charged.isPaid) return refusal(charged);
+    }
+    confirmChosenSeats(booking);
+    return paidFor(booking, cardPayments(creditCards, paid));
+  }),
+};

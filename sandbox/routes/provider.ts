@@ -1,0 +1,51 @@
+import { ReturnMercadoPagoURL } from '../../app/config/appLinks';
+import type { Routes, SandboxAnswer } from '../http';
+import { findOrder, type Order, type ProviderResult, payOrder } from '../world/provider';
+
+const page = (title: string, content: string): SandboxAnswer => ({
+  status: 200,
+  raw: {
+    type: 'text/html; charset=utf-8',
+    content: `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width">
+<title>Mercado Pago</title>
+<style>a { display: block; margin: 16px auto; padding: 14px; max-width: 320px; border-radius: 8px; color: #fff;
+background: #34495E; text-decoration: none }</style>
+<body style="font: 18px/1.5 sans-serif; color: #34495E; margin: 12vh 24px; text-align: center">
+<h1>${title}</h1>${content}</body></html>`,
+  },
+});
+
+const results: Record<ProviderResult, string> = {
+  paid: 'Pagar',
+  flightGone: 'Pagar cuando ya no quedan lugares',
+  refundFailed: 'Pagar, y que la devolución falle',
+};
+
+const choices = ({ code, price }: Order) =>
+  page(
+    `ARS ${price.toLocaleString('es-AR')}`,
+    `<p>Reserva ${code}</p>${Object.entries(results)
+      .map(([result, label]) => `<a href="/mercado-pago/${code}/${result}">${label}</a>`)
+      .join('')}`,
+  );
+
+const gone = page('La reserva venció', '<p>Ya no se puede pagar.</p>');
+
+/** The page on which MercadoPago takes a payment. */
+export const provider: Routes = {
+  'GET /mercado-pago/:code': ({ params }) => {
+    const order = findOrder(params.code ?? '');
+    return order ? choices(order) : gone;
+  },
+  'GET /mercado-pago/:code/:result': ({ params }) => {
+    const order = findOrder(params.code ?? '');
+    const result = Object.hasOwn(results, params.result ?? '')
+      ? (params.result as ProviderResult)
+      : undefined;
+    if (!order || !result || !payOrder(order, result)) return gone;
+    return page(
+      'Listo',
+      `<p>Ya podés cerrar esta página.</p><a href="${ReturnMercadoPagoURL.SUCCESS}">Volver a la app</a>`,
+    );
+  },
+};
