@@ -42,12 +42,13 @@ export interface CheckinDocument {
   nationality: string;
 }
 
+/** A contact that the traveller did not want to give is the comment "HK//" alone. */
 export interface EmergencyContact {
-  contactName: string;
-  /** The relationship; the reservation system may put "HK/" or "HK//" before it. */
-  comment?: string;
-  countryCode: string;
-  phoneNumber: string;
+  contactName: string | null;
+  /** The relationship; the reservation system puts "HK/" before it. */
+  comment?: string | null;
+  countryCode: string | null;
+  phoneNumber: string | null;
 }
 
 export interface CheckinAddress {

@@ -4,7 +4,6 @@ import { encodePathPart } from '../../../helpers/encodePathPart';
 import { translate } from '../../../i18n/translate';
 import { fileExists, savedFilesFolder, writeFile } from '../../../platform/files';
 import { mayWriteFiles } from '../../../platform/writePermission';
-import { type Answer, answerOf } from '../../answer';
 import { clientFirst, requestSlice } from '../../requestSlice';
 import type { AppThunk, RootState } from '../../types';
 import { hiddenLastName, inWords, reportCheckinFailure } from './checkinFailure';
@@ -13,8 +12,9 @@ type Result = { status: 'success' } | { status: 'failed'; error: string };
 
 const textOf = (failure: Error) => failure.message || String(failure);
 
-const download = requestSlice<ArrayBuffer, Answer<ArrayBuffer>, string>('GET_DOWNLOAD_BOARDING_PASS', {
-  data: answerOf,
+const download = requestSlice<ArrayBuffer, number, string>('GET_DOWNLOAD_BOARDING_PASS', {
+  // The file is on the phone: its bytes have no business in the store.
+  data: ({ status }) => status,
   error: textOf,
 });
 

@@ -1,0 +1,73 @@
+import axios from 'axios';
+import { File } from 'expo-file-system';
+import { sandboxAdapter } from '../../../../sandbox/adapter';
+import { getApi } from '../../../api/client';
+import { setApiToken } from '../../../api/token';
+import { savedFilesFolder } from '../../../platform/files';
+import { mayWriteFiles } from '../../../platform/writePermission';
+import { createStore } from '../..';
+import {
+  filenameOf,
+  findUniqueFilename,
+  getDownloadBoardingPass,
+  isDownloadBoardingPassError,
+} from './downloadBoardingPass';
+
+jest.mock('../../../platform/writePermission', () => ({ mayWriteFiles: jest.fn(async () => true) }));
+
+axios.defaults.adapter = sandboxAdapter;
+const { store } = createStore();
+const request = { pnr: 'hechos', lastName: 'NUNEZ', screen: 'Booking' };
+const saved = (name: string) => new File(savedFilesFolder(), name);
+
+beforeAll(async () => {
+  await setApiToken(store);
+  await getApi(store);
+});
+
+test('each download is a file of its own', async () => {
+  for (const name of ['BP_HECHOS.pdf', 'BP_HECHOS_1.pdf', 'BP_HECHOS_2.pdf']) {
+    expect(saved(name).exists).toBe(false);
+    expect(await store.dispatch(getDownloadBoardingPass(request))).toEqual({ status: 'success' });
+    expect(saved(name).textSync()).toMatch(/^%PDF-1\.4.*%%EOF\n$/s);
+  }
+});
+
+test.each([
+  ['refused', async () => false],
+  ['not answered', async () => Promise.reject(new Error('gone'))],
+])('nothing is written when the permission is %s', async (_, answer) => {
+  jest.mocked(mayWriteFiles).mockImplementationOnce(answer);
+  const result = await store.dispatch(getDownloadBoardingPass(request));
+  expect(result).toEqual({ status: 'failed', error: 'Permiso de escritura denegado.' });
+  expect(isDownloadBoardingPassError(store.getState())).toBe('Permiso de escritura denegado.');
+  expect(saved('BP_HECHOS_3.pdf').exists).toBe(false);
+});
+
+test('a refused download fails with what the client says', async () => {
+  const result = await store.dispatch(getDownloadBoardingPass({ ...request, pnr: 'REGION' }));
+  expect(result).toEqual({ status: 'failed', error: '400' });
+});
+
+const usual = 'QY-CorvanaSolvane_ABC123_PEREZ.pdf';
+test.each([
+  [undefined, usual],
+  ['attachment', usual],
+  ['attachment; filename=BP.pdf', usual],
+  ['attachment; filename="BP_ABC123.pdf"', 'BP_ABC123.pdf'],
+  ['attachment; filename="a.pdf"; size="9"', 'a.pdf'],
+  ['attachment; filename="../../etc/x.pdf"', 'x.pdf'],
+  ['attachment; filename="C:\\temp\\x.pdf"', 'x.pdf'],
+  ['attachment; filename="a\u0000\nb.pdf"', 'ab.pdf'],
+  ['attachment; filename="../.."', usual],
+  ['attachment; filename="folder/"', usual],
+])('the header %j names the file %s', (header, name) => {
+  expect(filenameOf(header, 'abc123', 'Perez')).toBe(name);
+});
+
+test('a last name can not lead out of the folder, and a name may have no or many dots', async () => {
+  expect(filenameOf('', 'abc123', '../x')).toBe('QY-CorvanaSolvane_ABC123_.._X.pdf');
+  for (const name of ['pase', 'pase.de.pdf']) saved(name).create();
+  expect(await findUniqueFilename('pase', savedFilesFolder())).toBe('pase_1');
+  expect(await findUniqueFilename('pase.de.pdf', savedFilesFolder())).toBe('pase.de_1.pdf');
+});
