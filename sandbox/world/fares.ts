@@ -150,9 +150,9 @@ export function fareOf(leg: Leg, brand: WorldBrand, passengerType: PassengerType
   };
 }
 
-/** One day in twenty has no seat left between two places. */
+/** Bariloche has no seat left on the 7th, 14th, 21st and 28th. Everywhere else there always is one. */
 export const isSoldOutDay = (from: string, to: string, day: string): boolean =>
-  luck(`sold out ${from} ${to} ${day}`) < 0.05;
+  [from, to].includes('BRC') && Number(day.slice(8)) % 7 === 0;
 
 /** Never more than 9: what the airline tells. */
 export const seatsLeft = (leg: Leg, { code }: Brand): number =>

@@ -3,7 +3,7 @@ import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
 import { getApi } from '../../../api/client';
 import { createStore } from '../..';
-import type { RootState } from '../../types';
+import type { AppThunk, RootState } from '../../types';
 import { fetchAirlines, getAirlines, getTeamMemberAirlines } from './airlines';
 import { fetchAirports, getAirports, getArgentinaIataCodesFromAirports } from './airports';
 import { fetchBrands, getBrandsColorsByCode, getBrandsNamesByCode, getBrandsTypesByCode } from './brands';
@@ -37,7 +37,7 @@ const holding = (name: keyof RootState, resources: unknown[]) =>
 beforeAll(() => getApi(store));
 beforeEach(() => sent.splice(0));
 
-test.each([
+test.each<[keyof RootState, () => AppThunk<Promise<unknown>>, (state: RootState) => object]>([
   ['airlines', fetchAirlines, getAirlines],
   ['brands', fetchBrands, getBrandsNamesByCode],
   ['brands', fetchBrands, getBrandsColorsByCode],
@@ -48,7 +48,7 @@ test.each([
   ['passengerTypes', fetchPassengerTypes, getActivePassengerTypes],
   ['paymentMethods', fetchPaymentMethods, getPaymentMethods],
   ['specialServiceRequests', fetchSpecialServiceRequests, getSpecialServiceRequestsByCode],
-] as const)('%s come from the airline, and are put in shape once', async (name, fetch, select) => {
+])('%s come from the airline, and are put in shape once', async (name, fetch, select) => {
   expect(Object.keys(select(initial))).toEqual([]);
   await dispatch(fetch());
   expect(getState()[name]).toMatchObject({ error: null, isFetching: false });

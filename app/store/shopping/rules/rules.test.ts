@@ -3,7 +3,8 @@ import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
 import { getApi } from '../../../api/client';
 import { createStore } from '../..';
-import type { RootState } from '../../types';
+import type { Outcome } from '../../requestSlice';
+import type { AppThunk, RootState } from '../../types';
 import { fetchCabins } from '../catalogs/cabins';
 import { fetchAncillariesRules } from './ancillariesRules';
 import { fetchDocuments, getDocumentTypes, getDocumentTypesForPassengerData } from './documentTypesRules';
@@ -41,7 +42,7 @@ const { dispatch, getState } = store;
 beforeAll(() => getApi(store));
 beforeEach(() => sent.splice(0));
 
-test.each([
+test.each<[AppThunk<Promise<Outcome<unknown>>>, string]>([
   [fetchSearchBoxRules(['bue-mdz', 'MDZ-COR']), '/shopping/searchbox?route=BUE-MDZ&route=MDZ-COR'],
   [fetchSearchBoxRules([]), '/shopping/searchbox'],
   [fetchSearchBoxRules(), '/shopping/searchbox'],
@@ -134,8 +135,9 @@ test('the passenger forms follow the route', async () => {
   expect(getMealPreferences(getState())).toEqual([]);
 
   setFaults([{ path: '/v1/rules/checkout', status: 404 }]);
-  for (const fetch of [fetchDocuments, fetchPassengerDataRules, fetchSpecialPreferences])
-    await dispatch(fetch(''));
+  await dispatch(fetchDocuments(''));
+  await dispatch(fetchPassengerDataRules(''));
+  await dispatch(fetchSpecialPreferences(''));
   setFaults([]);
   expect(getDocumentTypes(getState())).toEqual([]);
   expect(getAdvancedPassengerInformationRules(getState())).toEqual([]);
