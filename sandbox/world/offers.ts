@@ -86,7 +86,7 @@ export function priceOf({ legs, brand }: Offer, passengerType: PassengerTypeCode
   };
 }
 
-/** Who pays miles: infants travel for the money part alone. */
+/** Who has a seat, and pays miles for it. An infant has neither. */
 const payingPassengers = ({ ADT, CHD }: PassengerCounts) => ADT + CHD;
 
 /** The least miles for everybody. Fixed fares are paid in miles whole; the others from a third on. */
@@ -108,14 +108,15 @@ function answerOffer(offer: Offer, { award, passengers }: Search): FlightOffer {
   };
 }
 
-/** The itineraries of one direction that still leave, with the fares that still have seats. */
+/** The itineraries of one direction, with the fares that still have a seat for everybody. */
 function groupsOf(search: Search, legs: FlightLeg[][], brands: WorldBrand[]): FlightOfferGroup[] {
+  const needed = Math.max(1, payingPassengers(search.passengers));
   return legs
     .map((itinerary) => ({
       bestOffer: false,
       legs: itinerary,
       offers: brands
-        .filter((brand) => itinerary.every((leg) => seatsLeft(leg, brand) > 0))
+        .filter((brand) => itinerary.every((leg) => seatsLeft(leg, brand) >= needed))
         .map((brand) => answerOffer(offerOf(itinerary, brand), search)),
     }))
     .filter(({ offers }) => offers.length > 0);

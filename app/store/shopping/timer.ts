@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '../types';
 
 const withTime = (time: number) => ({ payload: { time } });
 
@@ -15,3 +16,6 @@ export const timer = createReducer(initial, (builder) =>
     .addCase(setPassengerTimer, (state, { payload }) => ({ ...state, passengerTimer: payload.time }))
     .addCase(resetTimer, () => initial),
 );
+
+export const getCheckoutTimer = (state: RootState) => state.timer.checkoutTimer;
+export const getPassengerTimer = (state: RootState) => state.timer.passengerTimer;

@@ -28,5 +28,6 @@ export const getCityByIataCode = (state: RootState, iataCode?: string | null) =>
   getCity(state, iataCode)?.name ?? null;
 export const getCountryByIataCode = (state: RootState, iataCode?: string | null) =>
   getCity(state, iataCode)?.country?.code ?? null;
+export const getCountryCodeByIataCode = getCountryByIataCode;
 export const getCountryNameByIataCode = (state: RootState, iataCode?: string | null) =>
   getCity(state, iataCode)?.country?.name ?? null;
