@@ -3,6 +3,8 @@ import { sandboxAdapter } from '../../../sandbox/adapter';
 import { getApi } from '../../api/client';
 import { setApiToken } from '../../api/token';
 import type { CitySuggestion } from '../../api/types/catalogs';
+import type { SeatsMapPurchase } from '../../api/types/seats';
+import { endpoints } from '../../config/endpoints';
 import { paymentProducts } from '../../config/payment';
 import { createStore } from '..';
 import { getBookingData } from '../postbooking/booking/selectors';
@@ -14,7 +16,7 @@ import {
   getSummaryMetadataLastArrivalDate,
   getSummaryMetadataShoppingId,
 } from './flightSummary/selectors';
-import { fetchFlightSummary } from './flightSummary/slice';
+import { fetchFlightExchangeSummary, fetchFlightSummary } from './flightSummary/slice';
 import { sendPassengersData } from './passengers/slice';
 import {
   createPassengersInitialStructure,
@@ -44,13 +46,20 @@ import {
 } from './payments/slice';
 import {
   getMercadoPagoRedirectUrl,
+  getPurchaseGenerationInfoMessages,
   getPurchaseGenerationWarning,
   getPurchaseStatus,
   mapBookingPurchaseData,
 } from './purchaseGeneration/selectors';
-import { sendBookingPurchase, sendIssuePurchase, sendMercadoPagoPurchase } from './purchaseGeneration/slice';
+import {
+  sendBookingExchanges,
+  sendBookingPurchase,
+  sendIssuePurchase,
+  sendMercadoPagoPurchase,
+  sendSeatPurchase,
+} from './purchaseGeneration/slice';
 import { fetchMercadoPagoReservation, getPurchaseMercadoPagoTotalPrice } from './purchaseMercadoPago';
-import { fetchSearchResults } from './searchResults';
+import { fetchExchangeFlightSearchResults, fetchSearchResults } from './searchResults';
 
 axios.defaults.adapter = sandboxAdapter;
 const { store } = createStore();
@@ -356,4 +365,49 @@ test('a wrong document is named field by field', async () => {
   expect(Object.keys(data?.validationDetails ?? {})).toEqual(
     people.map((_, index) => `passengersData[${index}].document.documentNumber`),
   );
+});
+
+test('a booking gets another flight and a seat, each for its price', async () => {
+  await reachPayment();
+  await payWith(paidCard);
+  const { code = '' } = await readBack();
+  const api = await getApi();
+  const { data: session } = await api.post(endpoints.BOOKING_TOKEN, {
+    reservationCode: code,
+    lastName: 'Paz',
+  });
+  const price = async (product: string, amount: number) => {
+    const paymentData = { currency: 'ARS', amount };
+    await dispatch(fetchPaymentOptions({ channel: { code: 'MOBILE_QY' }, paymentData }, product, true));
+    return [chooseVisa()];
+  };
+
+  const nextDay = { from: 'BUE', to: 'MDZ', departureDate: '20240410', flightType: 'ROUND_TRIP' } as const;
+  await dispatch(fetchExchangeFlightSearchResults(nextDay, 'token', session.bookingToken));
+  const { searchMetadata, brandedOffers = {} } = read((state) => state.searchResults.data) ?? {};
+  const offer = Object.values(brandedOffers)[0]?.at(-1)?.offers.at(-1);
+  const id = searchMetadata?.shoppingId ?? '';
+  await dispatch(fetchFlightExchangeSummary(id, [offer?.offerId ?? '']));
+  const change = read(getFlightSummaryTotal) ?? 0;
+  expect(change).toBeGreaterThan(0);
+  const forms = [form(paidCard)];
+  const changeOptions = await price(paymentProducts.EXCHANGE, change);
+  await dispatch(sendBookingExchanges(id, code, 'Paz', forms, changeOptions));
+  expect(read(getPurchaseGenerationInfoMessages)).toEqual(['gds.booking.info.flightExchangeConfirmation']);
+  await dispatch(fetchBooking(code, 'Paz'));
+  const [firstFlight] = read(getBookingData)?.legs?.[0]?.segments ?? [];
+  expect(firstFlight?.departure).toMatch(/^2024-04-10/);
+
+  const { data: seats } = await api.get<SeatsMapPurchase>(endpoints.SEATS_PURCHASE_SEATSMAP);
+  const rows = seats.legSeatMaps[0]?.segmentSeatmaps[0]?.passengerSeatMaps?.[0]?.cabins[0]?.seatRows;
+  const seatCode = rows?.flatMap((row) => row.seats).find(({ available }) => available)?.code;
+  const selections = [{ passengerIndex: 1, seatCode, selectedSegment: firstFlight }];
+  const { data: chosen } = await api.post(endpoints.SEATS_PURCHASE_SELECT, { selections });
+  const seatOptions = await price(paymentProducts.PAID_SEATS, chosen.totalAmount);
+  const seatPrice = { amount: chosen.totalAmount, currency: 'ARS' };
+  await dispatch(sendSeatPurchase(code, 'Paz', seatPrice, forms, seatOptions));
+  await dispatch(fetchBooking(code, 'Paz'));
+  const { passengerSegments, payments } = read(getBookingData) ?? {};
+  expect(passengerSegments?.[0]?.passengerDetails[0]?.seatCode).toBe(seatCode);
+  expect(payments?.map((payment) => payment.price).slice(1)).toEqual([change, chosen.totalAmount]);
 });
