@@ -1,6 +1,5 @@
 import type { Catalog } from '../../app/api/types/catalogs';
 import type { PaymentOptionOrderRule, PaymentOptionsRequest } from '../../app/api/types/payment';
-import { channelId } from '../../app/config/buildConfig';
 import { ok, type Routes } from '../http';
 import { paymentMethods, paymentOptions } from '../world/paymentMethods';
 
@@ -13,7 +12,7 @@ const order = [
     active: true,
     name,
     code,
-    pointOfSale: [channelId.MOBILE_QY, channelId.WEB_QY],
+    pointOfSale: ['MOBILE_QY', 'WEB_QY'],
     order: String(index + 1),
   }),
 );
