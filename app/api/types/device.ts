@@ -1,10 +1,6 @@
-export type PushNotificationType = 'GENERAL' | 'SEARCH_FLIGHT' | 'UNFINISHED_SHOPPING' | 'LINK_WEB';
+import type { PassengerCounts } from './catalogs';
 
-export interface PassengerCounts {
-  ADT: number;
-  CHD: number;
-  INF: number;
-}
+export type PushNotificationType = 'GENERAL' | 'SEARCH_FLIGHT' | 'UNFINISHED_SHOPPING' | 'LINK_WEB';
 
 /** One message of the device's inbox; those about a flight carry its search. */
 export interface InboxNotification {

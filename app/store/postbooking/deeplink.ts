@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { getApi } from '../../api/client';
-import type { CitySuggestion } from '../../api/types/catalogs';
-import type { PassengerCounts, PushNotificationPayload, PushNotificationType } from '../../api/types/device';
+import type { CitySuggestion, PassengerCounts } from '../../api/types/catalogs';
+import type { PushNotificationPayload, PushNotificationType } from '../../api/types/device';
 import { cabinClasses } from '../../config/cabinClasses';
 import { endpoints } from '../../config/endpoints';
 import type { FlightType } from '../../config/flightTypes';
