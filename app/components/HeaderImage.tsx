@@ -1,0 +1,14 @@
+import { Dimensions, type ImageSourcePropType } from 'react-native';
+import styled from 'styled-components/native';
+
+const height = Dimensions.get('window').height * 0.3;
+
+const Header = styled.Image.attrs({ resizeMode: 'cover' })`
+  width: 100%;
+  height: ${height}px;
+`;
+
+/** The picture at the top of a screen: one of the app's own, or one with an address. */
+export const HeaderImage = ({ asset }: { asset: ImageSourcePropType | string }) => (
+  <Header source={typeof asset === 'string' ? { uri: asset } : asset} />
+);

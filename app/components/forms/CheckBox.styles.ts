@@ -1,0 +1,31 @@
+import styled from 'styled-components/native';
+
+export const Wrapper = styled.View`
+  flex: 1 1 0%;
+`;
+
+export const Row = styled.View`
+  flex-direction: row;
+`;
+
+export const CheckBoxWrapper = styled.TouchableOpacity<{ $checked: boolean; $invalid: boolean }>`
+  width: 20px;
+  height: 20px;
+  align-items: center;
+  justify-content: center;
+  margin-right: 14px;
+  border: 2px solid ${({ theme, $invalid }) => ($invalid ? theme.colors.alizarinCrimson : theme.colors.blue)};
+  background-color: ${({ theme, $checked }) => ($checked ? theme.colors.blue : theme.colors.transparent)};
+`;
+
+export const CheckBoxLabel = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  flex: 1;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.gray};
+`;
+
+export const CheckBoxError = styled(CheckBoxLabel)`
+  color: ${({ theme }) => theme.colors.alizarinCrimson};
+  margin: 10px 0;
+`;

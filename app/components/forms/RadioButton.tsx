@@ -1,0 +1,69 @@
+import styled from 'styled-components/native';
+import { theme } from '../theme';
+
+interface Props {
+  selected?: boolean;
+  label?: string;
+  size?: number;
+  color?: string;
+  onOptionSelected?: () => void;
+  disabled?: boolean;
+}
+
+const RadioButtonWrapper = styled.TouchableOpacity`
+  flex-direction: row;
+  align-items: center;
+  max-width: 100%;
+  margin: 0 35px 10px 0;
+`;
+
+const RadioButtonControl = styled.View<{ $size: number; $color: string }>`
+  width: ${({ $size }) => $size}px;
+  height: ${({ $size }) => $size}px;
+  border: 2px solid ${({ $color }) => $color};
+  border-radius: ${({ $size }) => $size / 2}px;
+`;
+
+const RadioButtonFill = styled.View<{ $size: number; $color: string }>`
+  position: absolute;
+  top: 2px;
+  left: 2px;
+  width: ${({ $size }) => $size}px;
+  height: ${({ $size }) => $size}px;
+  border-radius: ${({ $size }) => $size / 2}px;
+  background-color: ${({ $color }) => $color};
+`;
+
+const RadioButtonLabel = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  flex-shrink: 1;
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.madison};
+  margin-left: 10px;
+`;
+
+export function RadioButton({
+  selected = false,
+  label,
+  size = 20,
+  color = theme.colors.blue,
+  onOptionSelected,
+  disabled = false,
+}: Props) {
+  const shown = disabled ? theme.colors.gray : color;
+  return (
+    <RadioButtonWrapper
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected, disabled }}
+      disabled={disabled}
+      hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
+      onPress={() => onOptionSelected?.()}
+      testID={label}
+    >
+      <RadioButtonControl $size={size} $color={shown}>
+        {selected && <RadioButtonFill $size={size - 8} $color={shown} />}
+      </RadioButtonControl>
+      <RadioButtonLabel>{label}</RadioButtonLabel>
+    </RadioButtonWrapper>
+  );
+}

@@ -1,0 +1,43 @@
+import styled from 'styled-components/native';
+import { theme } from '../theme';
+
+interface Props {
+  value?: string;
+  placeholder?: string;
+  /** Without it the bar is a title that can't be typed into. */
+  onValueChange?: (text: string) => void;
+  placeholderTextColor?: string;
+}
+
+const Input = styled.TextInput`
+  ${({ theme }) => theme.fonts.regular()}
+  padding: 20px 15px;
+  font-size: ${({ theme }) => theme.sizes.s25};
+  color: ${({ theme }) => theme.colors.madison};
+  outline-style: solid;
+  outline-width: 0;
+  border-bottom-width: 1px;
+  border-bottom-color: ${({ theme }) => theme.colors.alto};
+`;
+
+/** The large text at the top of a picker. */
+export const SearchBar = ({
+  value,
+  placeholder,
+  onValueChange,
+  placeholderTextColor = theme.colors.gray,
+}: Props) => (
+  <Input
+    accessibilityLabel={placeholder}
+    autoCorrect={false}
+    autoFocus={Boolean(onValueChange)}
+    editable={Boolean(onValueChange)}
+    onChangeText={onValueChange}
+    placeholder={placeholder}
+    placeholderTextColor={placeholderTextColor}
+    testID="search-field"
+    underlineColorAndroid="transparent"
+    value={value}
+    {...{ name: 'searchField' }}
+  />
+);
