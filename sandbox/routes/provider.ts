@@ -1,6 +1,8 @@
-import { ReturnMercadoPagoURL } from '../../app/config/appLinks';
 import type { Routes, SandboxAnswer } from '../http';
 import { findOrder, type Order, type ProviderResult, payOrder } from '../world/provider';
+
+/** The app's own address: its settings are not read here. */
+const backToApp = 'quellino://success';
 
 const page = (title: string, content: string): SandboxAnswer => ({
   status: 200,
@@ -43,9 +45,6 @@ export const provider: Routes = {
       ? (params.result as ProviderResult)
       : undefined;
     if (!order || !result || !payOrder(order, result)) return gone;
-    return page(
-      'Listo',
-      `<p>Ya podés cerrar esta página.</p><a href="${ReturnMercadoPagoURL.SUCCESS}">Volver a la app</a>`,
-    );
+    return page('Listo', `<p>Ya podés cerrar esta página.</p><a href="${backToApp}">Volver a la app</a>`);
   },
 };
