@@ -45,6 +45,7 @@ import {
   updateSelectedPaymentOptions,
 } from './payments/slice';
 import {
+  getMercadoPagoEpochExpirationDateReserve,
   getMercadoPagoRedirectUrl,
   getPurchaseGenerationInfoMessages,
   getPurchaseGenerationWarning,
@@ -341,11 +342,45 @@ test.each([
   expect(await readBack()).toMatchObject({ code, status: 'CONFIRMED' });
 });
 
-test('a booking without tickets says so', async () => {
+test.each([
+  ['4000000000000051', 'UNTICKETED', ['gds.booking.warn.unticketedWarning']],
+  [
+    '4000000000000044',
+    'NOT_ISSUED',
+    [
+      'gds.booking.warn.unticketedWarning',
+      'gds.booking.warn.bookingUpdatedNotTicketedWarning',
+      'gds.booking.warn.authorizationFailure',
+    ],
+  ],
+])('the booking of card %s has no tickets, and says so', async (number, status, warnings) => {
   await reachPayment();
-  await payWith('4000000000000051');
-  expect(read(getPurchaseGenerationWarning)).toEqual(['gds.booking.warn.unticketedWarning']);
-  expect((await readBack()).status).toBe('UNTICKETED');
+  await payWith(number);
+  expect(read(getPurchaseGenerationWarning)).toEqual(warnings);
+  expect((await readBack()).status).toBe(status);
+});
+
+test('an expired reservation takes no payment', async () => {
+  await reachPayment();
+  const tooLate = { ...payer, document: { type: ['NI'], number: '40000000' } };
+  const total = read(getFlightSummaryTotal) ?? 0;
+  await dispatch(
+    sendMercadoPagoPurchase(
+      shoppingId(),
+      [tooLate],
+      read((state) => state.passengersData),
+      total,
+    ),
+  );
+  expect(read(getMercadoPagoEpochExpirationDateReserve)).toBeLessThanOrEqual(Date.now());
+  jest.setSystemTime(Date.now() + 1);
+  await axios.get(`${read(getMercadoPagoRedirectUrl)}/paid`);
+  const { reservationCode = '', lastName = '' } = read(mapBookingPurchaseData);
+  for (const _ of [1, 2]) {
+    expect(await dispatch(fetchMercadoPagoReservation(reservationCode, lastName))).toMatchObject({
+      success: false,
+    });
+  }
 });
 
 test('who waits too long starts again', async () => {
