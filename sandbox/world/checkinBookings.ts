@@ -1,12 +1,11 @@
-import type { Booking, BookingPassenger } from '../../app/api/types/booking';
-import type { PassengerTypeCode } from '../../app/api/types/catalogs';
+import type { BookingPassenger } from '../../app/api/types/booking';
 import type { FlightSegment } from '../../app/api/types/offers';
 import { ServiceErrorMessage } from '../../app/i18n/checkInErrorKeys';
-import { newBooking, saveBooking } from './bookings';
 import { checkPassengerIn, segmentsOf } from './checkin';
 import { filePapers, type Papers } from './papers';
 import { findAirport, localNow } from './places';
 import { assignSeat, freeSeats } from './seats';
+import { people, seed } from './seededBookings';
 import { daysAfter, flightsOn, segmentOn } from './timetable';
 
 /** Reservations that can't be checked in here, whatever the last name. The first nine go on in the web check-in. */
@@ -45,32 +44,34 @@ function nextFlight(from: string, to: string, hours: number, before?: FlightSegm
   return flight;
 }
 
-const contact = {
-  contactName: 'Elena Paz',
-  comment: 'HK/progenitor',
-  countryCode: 'AR',
-  phoneNumber: '1155550123',
-};
+const years = (ahead: number) => new Date().getFullYear() + ahead;
 
 /** Everything that a flight in the country asks for. */
-const papersFor = (type: PassengerTypeCode, index: number): Papers => ({
+const papersFor = ({ passengerIndex, passengerType, document }: BookingPassenger): Papers => ({
   document: {
     documentNumberType: 'DNI',
-    documentNumber: String(30_111_222 + index * 1_111_111),
+    documentNumber: document?.documentNumber,
     countryOfIssue: 'AR',
     nationality: 'AR',
-    expirationDate: `${new Date().getFullYear() + 6}-08-15`,
+    expirationDate: `${years(6)}-08-15`,
   },
-  dateOfBirth: `${new Date().getFullYear() - { ADT: 38, CHD: 7, INF: 1 }[type]}-01-20`,
-  gender: index % 2 ? 'M' : 'F',
-  emergencyContact: type === 'INF' ? [] : [contact],
-  frequentFlyer: index === 0 ? { airline: 'QY', frequentFlyerNumber: '20123456' } : null,
+  dateOfBirth: `${years(-{ ADT: 38, CHD: 7, INF: 1 }[passengerType])}-01-20`,
+  gender: passengerIndex % 2 ? 'F' : 'M',
+  emergencyContact:
+    passengerType === 'INF'
+      ? []
+      : [
+          {
+            contactName: 'Elena Paz',
+            comment: 'HK/progenitor',
+            countryCode: 'AR',
+            phoneNumber: '1155550123',
+          },
+        ],
+  frequentFlyer: passengerIndex === 1 ? { airline: 'QY', frequentFlyerNumber: '10000001' } : null,
 });
 
-type Traveller = [firstName: string, lastName: string, type?: PassengerTypeCode];
-
-interface Seed {
-  travellers: Traveller[];
+interface Reservation {
   legs: FlightSegment[][];
   /** What is known of each traveller, where it is not everything. */
   papers?: (Partial<Papers> | 'missing')[];
@@ -78,118 +79,44 @@ interface Seed {
   checkedIn?: boolean;
 }
 
-function seed(reservationCode: string, { travellers, legs, papers = [], seated, checkedIn }: Seed): Booking {
-  const passengersData = travellers.map(
-    ([firstName, lastName, passengerType = 'ADT'], index): BookingPassenger => ({
-      passengerIndex: index + 1,
-      passengerType,
-      firstName,
-      lastName,
-      document: { documentType: 'DNI', documentNumber: String(30_111_222 + index * 1_111_111) },
-    }),
-  );
-  const booking = saveBooking(
-    newBooking({
-      legs: legs.map((segments) => ({ brandId: 'EP', segments })),
-      passengersData,
-      payments: [
-        {
-          paymentType: 'CREDIT_CARD',
-          paymentCode: 'VI',
-          cardMask: '4509********1234',
-          price: 184_300,
-          currency: 'ARS',
-        },
-      ],
-      emails: ['viajes@ejemplo.com'],
-      metadata: { reservationCode },
-    }),
-  );
-  for (const [index, passenger] of passengersData.entries()) {
+function reserve(code: string, names: string[], { legs, papers = [], seated, checkedIn }: Reservation): void {
+  const passengers = people(...names);
+  const booking = seed(code, { passengers, flights: legs.map((segments) => ({ brandId: 'EP', segments })) });
+  for (const [index, passenger] of passengers.entries()) {
     const known = papers[index] ?? {};
-    if (known !== 'missing') {
-      filePapers(booking, passenger, { ...papersFor(passenger.passengerType, index), ...known });
-    }
+    if (known !== 'missing') filePapers(booking, passenger, { ...papersFor(passenger), ...known });
     if (passenger.passengerType === 'INF') continue;
     for (const segment of segmentsOf(booking)) {
-      const [seat = null] = [...freeSeats(segment, booking)].slice(20 + index);
+      const [seat = null] = [...freeSeats(segment)].slice(20);
       if (seated || checkedIn) assignSeat(booking, segment, passenger.passengerIndex, seat);
       if (checkedIn) checkPassengerIn(booking, segment, passenger);
     }
   }
-  return booking;
 }
 
 const toMendoza = nextFlight('AEP', 'MDZ', 3);
 const fromMendoza = nextFlight('MDZ', 'AEP', 5, toMendoza);
+const awayAndBack = [[toMendoza], [fromMendoza]];
+const away = [[toMendoza]];
 const toMiami = nextFlight('EZE', 'MIA', 2);
-const alone = { legs: [[toMendoza]], seated: true };
+const toOrlando = nextFlight('MIA', 'MCO', 2, toMiami);
 
-seed('CABOTA', {
-  travellers: [
-    ['Julia', 'Gomez'],
-    ['Martin', 'Gomez'],
-  ],
-  legs: [[toMendoza], [fromMendoza]],
-  seated: true,
-});
-seed('FAMILI', {
-  travellers: [
-    ['Carolina', 'Rossi'],
-    ['Diego', 'Rossi'],
-    ['Valentina', 'Rossi', 'CHD'],
-    ['Tomas', 'Rossi', 'INF'],
-  ],
+reserve('CABOTA', ['Julia Gomez', 'Martin Gomez'], { legs: awayAndBack, seated: true });
+reserve('FAMILI', ['Carolina Rossi', 'Diego Rossi', 'Valentina Rossi CHD', 'Tomas Rossi INF'], {
   legs: [[nextFlight('AEP', 'BRC', 4)]],
   papers: [{}, 'missing', { emergencyContact: [] }, 'missing'],
 });
-seed('REGION', {
-  travellers: [['Lucia', 'Silva']],
-  legs: [[nextFlight('AEP', 'SCL', 2)]],
-  papers: ['missing'],
-});
-seed('MUNDOS', { travellers: [['Andres', 'Torres']], legs: [[toMiami]], papers: ['missing'] });
-seed('ALIADO', {
-  travellers: [['Paula', 'Vega']],
-  legs: [[toMiami, nextFlight('MIA', 'MCO', 2, toMiami)]],
-  papers: [
-    {
-      document: {
-        documentNumberType: 'P',
-        documentNumber: 'AAB123456',
-        countryOfIssue: 'AR',
-        nationality: 'AR',
-        expirationDate: `${new Date().getFullYear() + 6}-08-15`,
-      },
-    },
-  ],
-});
-seed('ESPERA', {
-  travellers: [
-    ['Sofia', 'Luna'],
-    ['Bruno', 'Luna'],
-    ['Ines', 'Luna'],
-  ],
-  legs: [[toMendoza]],
+reserve('REGION', ['Lucia Silva'], { legs: [[nextFlight('AEP', 'SCL', 2)]], papers: ['missing'] });
+reserve('MUNDOS', ['Andres Torres'], { legs: [[toMiami]], papers: ['missing'] });
+reserve('ALIADO', ['Paula Vega'], { legs: [[toMiami, toOrlando]], papers: ['missing'] });
+reserve('ESPERA', ['Sofia Luna', 'Bruno Luna', 'Ines Luna'], {
+  legs: away,
   papers: [{}, { invalidSsr: ['TIM-NOT-OK-TO-BOARD'] }, { availableToCheckin: false }],
   seated: true,
 });
-seed('HECHOS', {
-  travellers: [
-    ['Clara', 'Nunez'],
-    ['Hugo', 'Nunez'],
-  ],
-  legs: [[toMendoza], [fromMendoza]],
-  checkedIn: true,
-});
-seed('TEMPRA', { travellers: [['Nora', 'Diaz']], legs: [[nextFlight('AEP', 'USH', 240)]] });
-seed('LLENOS', { travellers: [['Pablo', 'Molina']], legs: [[toMendoza]] });
-seed('ASIENT', { travellers: [['Rita', 'Campos']], ...alone });
-seed('LISTAS', { travellers: [['Ivan', 'Sosa']], ...alone });
-seed('PARCIA', {
-  travellers: [
-    ['Mora', 'Quiroga'],
-    ['Leo', 'Quiroga'],
-  ],
-  ...alone,
-});
+reserve('HECHOS', ['Clara Nunez', 'Hugo Nunez'], { legs: awayAndBack, checkedIn: true });
+reserve('TEMPRA', ['Nora Diaz'], { legs: [[nextFlight('AEP', 'USH', 240)]] });
+reserve('LLENOS', ['Pablo Molina'], { legs: away });
+reserve('ASIENT', ['Rita Campos'], { legs: away, seated: true });
+reserve('LISTAS', ['Ivan Sosa'], { legs: away, seated: true });
+reserve('PARCIA', ['Mora Quiroga', 'Leo Quiroga'], { legs: away, seated: true });

@@ -49,6 +49,9 @@ export function requiredDocuments(booking: Booking): string[] {
 const countryToEnter = ({ legs }: Booking) =>
   findAirport(legs[0]?.segments.at(-1)?.destination ?? '')?.country;
 
+/** What the check-in calls it. */
+const passport = 'P';
+
 function isShown(document: string, { document: identity, addressList = [], visa }: Papers): boolean {
   if (document === DocumentType.VisaInformation) return Boolean(visa);
   if (document === DocumentType.ResidentAddress) {
@@ -57,7 +60,7 @@ function isShown(document: string, { document: identity, addressList = [], visa 
   if (document === DocumentType.DestinationAddress) {
     return addressList.some(({ addressType }) => addressType === 'DESTINATION');
   }
-  return Boolean(identity?.documentNumberType?.startsWith('P'));
+  return identity?.documentNumberType === passport;
 }
 
 const missingDocument = (booking: Booking, papers: Papers) =>

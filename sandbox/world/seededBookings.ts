@@ -26,7 +26,8 @@ function fly(from: string, to: string, days: number, brandId = 'EP') {
 
 type Flights = ReturnType<typeof fly>[];
 
-function people(...names: string[]): BookingPassenger[] {
+/** From "Lucía Fernández", or "Emma Fernández CHD". */
+export function people(...names: string[]): BookingPassenger[] {
   return names.map((name, index) => {
     const [firstName = '', lastName = '', passengerType = 'ADT'] = name.split(' ');
     return {
@@ -55,7 +56,7 @@ interface Seed {
   pay?: (price: number, miles: number) => BookingPayment[];
 }
 
-function seed(reservationCode: string, { flights, passengers, metadata, pay }: Seed): Booking {
+export function seed(reservationCode: string, { flights, passengers, metadata, pay }: Seed): Booking {
   const fares = flights.flatMap((leg) => {
     const brand = findBrand(leg.brandId);
     return brand ? passengers.map(({ passengerType }) => fareOf(leg, brand, passengerType)) : [];
