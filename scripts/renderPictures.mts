@@ -63,7 +63,7 @@ for (const [name, picture] of Object.entries(drawings)) {
   const svg = toSvg(picture);
   await save(`${folder}/src/${name}.svg`, svg);
   // Phones have two or three pixels to a point; the phone itself scales its app icons.
-  for (const scale of name in appIcons ? [1] : [1, 3]) {
+  for (const scale of name in appIcons ? [1] : [1, 2, 3]) {
     const png = await toPng(svg, picture.width * scale, picture.height * scale);
     await save(`${folder}/${name}${scale === 1 ? '' : `@${scale}x`}.png`, png);
     total += png.length;

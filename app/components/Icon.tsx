@@ -97,8 +97,10 @@ export function Icon({
 
 export const IconSVGName = { MercadoPago: 'MercadoPago' } as const;
 
-/** Pictures for which a glyph will not do: they keep their own colours. */
-export const IconsSVG: Record<string, (props: SvgProps) => React.JSX.Element> = { MercadoPago };
+/** Pictures for which a glyph will not do: they keep their own colours, and load when one is first drawn. */
+export const IconsSVG: Record<string, (props: SvgProps) => React.JSX.Element> = {
+  MercadoPago: (props) => <MercadoPago {...props} />,
+};
 
 const SvgFrame = styled.View`
   align-items: center;

@@ -98,4 +98,7 @@ export const loaders = {
         disc(c.white, 7, 6, 4),
     ),
   ),
+  // What flies past while the traveller waits.
+  'loading/airplane': picture(120, 48, at(60.5, 25.5, airliner(), 0.305)),
+  'loading/cloud': picture(44, 24, at(22, 17, cloud(), 0.33)),
 };

@@ -59,6 +59,8 @@ export function encodePng(pixels: Buffer, width: number, height: number) {
   return Buffer.concat([
     Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'),
     chunk('IHDR', header),
+    // Says which blue is meant: the theme's, also on a screen that could show a stronger one.
+    chunk('sRGB', Buffer.alloc(1)),
     chunk('PLTE', Buffer.from(palette.flatMap((color) => channels(color).slice(0, 3)))),
     ...(clear.length ? [chunk('tRNS', Buffer.from(clear.map((color) => color & 255)))] : []),
     chunk('IDAT', deflateSync(rows, { level: 9, memLevel: 9 })),
