@@ -1,10 +1,7 @@
-import Animated from 'react-native-reanimated';
 import styled from 'styled-components/native';
+import { Porthole } from '../animations/Porthole';
 import { settings } from '../config/settings';
 import { translate } from '../i18n/translate';
-import { Icon } from './Icon';
-import { IconNames } from './icons';
-import { theme } from './theme';
 
 const Space = styled.View<{ $height: number }>`
   height: ${({ $height }) => $height}px;
@@ -12,38 +9,7 @@ const Space = styled.View<{ $height: number }>`
   justify-content: center;
 `;
 
-const size = 64;
-
-const Route = styled.View`
-  position: absolute;
-  width: ${size}px;
-  height: ${size}px;
-  border: 2px dashed ${({ theme }) => theme.colors.anakiwa};
-  border-radius: ${size / 2}px;
-`;
-
-// The plane leads the turning box: it sits on its upper edge and so flies around the route.
-const orbit = {
-  width: size,
-  height: size,
-  alignItems: 'center',
-} as const;
-
-const flight = {
-  animationName: { from: { transform: [{ rotate: '0deg' }] }, to: { transform: [{ rotate: '360deg' }] } },
-  animationDuration: '1.8s',
-  animationIterationCount: 'infinite',
-  animationTimingFunction: 'linear',
-} as const;
-
-const Plane = styled.View`
-  margin-top: -13px;
-  padding: 1px;
-  border-radius: 13px;
-  background-color: ${({ theme }) => theme.colors.white};
-`;
-
-/** A plane that circles until the answer is there. */
+/** Waiting: a plane on its way. */
 export const SpinnerLoader = ({ height = 150 }: { height?: number }) => (
   <Space
     $height={height}
@@ -51,11 +17,6 @@ export const SpinnerLoader = ({ height = 150 }: { height?: number }) => (
     accessibilityRole="progressbar"
     accessibilityLabel={translate('label.loading')}
   >
-    <Route />
-    <Animated.View style={[orbit, settings.automatedRun !== 'true' && flight]}>
-      <Plane>
-        <Icon name={IconNames.AirplaneHorizontal} size={24} color={theme.colors.blue} />
-      </Plane>
-    </Animated.View>
+    <Porthole size={height * 0.6} still={settings.automatedRun === 'true'} />
   </Space>
 );

@@ -34,6 +34,7 @@ export const Outside = styled.Pressable`
 `;
 
 export const Panel = styled.View<{ $bottom: number }>`
+  flex-shrink: 1;
   padding: 16px 0 ${({ $bottom }) => $bottom + 8}px;
   border-top-left-radius: 12px;
   border-top-right-radius: 12px;
@@ -47,7 +48,7 @@ export const PanelTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
   padding: 0 20px 8px;
 `;
 
-export const SearchBox = styled.TextInput`
+export const SearchBox = styled.TextInput.attrs(({ theme }) => ({ placeholderTextColor: theme.colors.gray }))`
   ${({ theme }) => theme.fonts.regular()}
   min-height: 40px;
   margin: 0 20px;

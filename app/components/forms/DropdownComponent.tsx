@@ -64,7 +64,7 @@ function OptionPanel({
         />
       )}
       <FlatList
-        style={{ maxHeight: 300 }}
+        style={{ maxHeight: 300, flexGrow: 0, flexShrink: 1 }}
         data={filterOptions(options, search)}
         keyExtractor={({ code }) => code}
         keyboardShouldPersistTaps="handled"

@@ -65,10 +65,10 @@ export function TextInputField({
         {label}
       </LabelText>
       <TextBox
+        accessibilityLabel={label}
         {...box}
         disabled={disabled}
         error={error}
-        accessibilityLabel={label}
         placeholder={error ? '' : placeHolder}
       />
       {error ? (

@@ -24,7 +24,7 @@ export const TouchableInput = ({ onPress, disabled = false, editable = true, ...
       onPress={() => onPress?.()}
     >
       <Untouched>
-        <Input {...input} disabled={disabled} tabIndex={-1} />
+        <Input {...input} disabled={disabled} accessibilityLabel="" tabIndex={-1} />
       </Untouched>
     </Area>
   );
