@@ -94,7 +94,7 @@ export const headers = {
     at(306, 46, plane(c.blue), 0.32, 82),
     box(c.sky, 0, 218, 390, 40),
     oval(c.havelock, 195, 220, 130, 6),
-    at(196, 130, phone('booking', trip()), 0.9),
+    at(196, 134, phone('booking', trip()), 0.84),
     at(110, 222, suitcase(62, 84, c.gold, '#d39f2f') + at(16, -78, label(c.blue)), 1),
     at(274, 222, suitcase(46, 60, c.green, '#55a98a', 20), 1),
   ),
@@ -134,7 +134,7 @@ export const headers = {
     oval(c.silver, 190, 226, 118, 7),
     at(
       178,
-      128,
+      130,
       phone(
         'checkin',
         box(c.blue, -49, -94, 98, 48) +
@@ -144,9 +144,9 @@ export const headers = {
           box(c.navy, -32, 48, 64, 7, 3.5) +
           box(c.silver, -22, 62, 44, 6, 3),
       ),
-      0.94,
+      0.86,
     ),
-    at(228, 58, badge.done(), 0.92),
+    at(222, 64, badge.done(), 0.85),
     at(92, 228, suitcase(58, 78, c.gold, '#d39f2f') + at(14, -72, label(c.red))),
   ),
   'headers/checkin': header(
