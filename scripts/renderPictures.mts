@@ -4,6 +4,7 @@ import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../e2e/support/browser.mts';
 import { headers } from './pictures/headers';
 import { loaders } from './pictures/loaders';
 import { appIcons, marks } from './pictures/marks';
@@ -30,7 +31,7 @@ const style = `
   body { margin: 0 } svg { display: block; width: 100vw }`;
 
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: findBrowser(),
   args: process.getuid?.() === 0 ? ['--no-sandbox'] : [],
 });
 const page = await browser.newPage();
