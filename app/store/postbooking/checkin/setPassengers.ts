@@ -1,21 +1,26 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, type Reducer } from '@reduxjs/toolkit';
 import type { CheckinPassengerDetails } from '../../../helpers/checkin/reservation';
 import type { RootState } from '../../types';
 
-type Passengers = CheckinPassengerDetails[] | null;
+interface State {
+  passengers: CheckinPassengerDetails[] | null;
+}
 
-// An action and its slice have one name: the slice's reducer is called `checkinPassengers` here.
-export const setPassengers = createAction('SET_PASSENGERS', (passengers: Passengers) => ({
+export const setPassengers = createAction('SET_PASSENGERS', (passengers: State['passengers']) => ({
   payload: { passengers },
 }));
 /** Also empties the passengers of a purchase, which answer the same type; and theirs empties these. */
 export const resetPassengers = createAction('RESET_PASSENGERS');
 
-const initial: { passengers: Passengers } = { passengers: null };
+const initial: State = { passengers: null };
 
-/** The passengers of the check-in in progress, as the last form left them. */
-export const checkinPassengers = createReducer(initial, (builder) =>
-  builder.addCase(setPassengers, (_, { payload }) => payload).addCase(resetPassengers, () => initial),
-);
+/**
+ * The passengers of the check-in in progress, as the last form left them. The reducer is written out because
+ * the toolkit's would freeze the records, for the screens too that gave them.
+ */
+export const checkinPassengers: Reducer<State> = (state = initial, action) => {
+  if (setPassengers.match(action)) return action.payload;
+  return resetPassengers.match(action) ? initial : state;
+};
 
 export const getCheckinPassengers = (state: RootState) => state.setPassengers.passengers;
