@@ -17,9 +17,11 @@ const ItineraryDetailsWrapper = styled.View<{ $alignItems: string }>`
   align-items: ${({ $alignItems }) => $alignItems};
 `;
 
-const ItineraryDetailsRow = styled.View`
+// The line needs the whole width; without it the row stays as wide as its parts.
+const ItineraryDetailsRow = styled.View<{ $stretch: boolean }>`
   flex-direction: row;
   align-items: center;
+  ${({ $stretch }) => $stretch && 'align-self: stretch;'}
 `;
 
 /** Origin and destination, joined by the line of stops. */
@@ -30,11 +32,11 @@ export const AbstractItineraryDetails = ({
   stops = 0,
   flightStopsMarginTop,
   iconColor,
-  showLine,
+  showLine = true,
   alignItems = 'center',
 }: Props) => (
   <ItineraryDetailsWrapper $alignItems={alignItems}>
-    <ItineraryDetailsRow>
+    <ItineraryDetailsRow $stretch={showLine}>
       {leftComponent}
       <FlightStops stops={stops} marginTop={flightStopsMarginTop} iconColor={iconColor} showLine={showLine} />
       {rightComponent}

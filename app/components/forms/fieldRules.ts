@@ -30,9 +30,9 @@ export function getOnlyOneOptionOrEmpty(
   return only && isOnlyOneOption(options) ? [only.auxiliaryCode || only.code] : [];
 }
 
-const findByCode = <Item extends { code: string }>(
+const findByCode = <Item extends { code?: string | null }>(
   items: readonly Item[] | null | undefined,
-  code: string,
+  code?: string | null,
 ): Item | undefined => items?.find((item) => item.code === code);
 
 /** The rule that asks for a section of a form, if the purchase has it. */
