@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { getPlatform } from '../config/buildConfig';
 
 export const Panel = styled.View`
   z-index: 1;
@@ -34,9 +35,12 @@ export const Title = styled.Text<{ $color: string }>`
   margin-right: 5px;
 `;
 
+// Phones animate the height. In a browser a field without height could still be reached with the keyboard.
+const closed = getPlatform() === 'web' ? 'display: none;' : 'height: 0;';
+
 export const ContentArea = styled.View<{ $open: boolean }>`
   overflow: hidden;
-  ${({ $open }) => !$open && 'height: 0;'}
+  ${({ $open }) => !$open && closed}
 `;
 
 export const ContentRow = styled.View<{ $background: string; $fullHeight: boolean }>`

@@ -17,7 +17,10 @@ interface Props<Date extends CalendarDay> {
   endingValidDate?: ConfigType;
 }
 
-/** A day of the calendar. The days of both limits can be chosen too. */
+/**
+ * A day of the calendar. The days of both limits can be chosen too.
+ * A calendar that gets another `dayComponent` at each drawing builds every day anew: keep yours.
+ */
 export function Day<Date extends CalendarDay>({
   date,
   marking = {},

@@ -42,6 +42,9 @@ const RadioButtonLabel = styled.Text`
   margin-left: 10px;
 `;
 
+/** As far as the next row of buttons, and no further. */
+const reach = { top: 9, bottom: 12, left: 12, right: 12 };
+
 export function RadioButton({
   selected = false,
   label,
@@ -56,7 +59,7 @@ export function RadioButton({
       accessibilityRole="radio"
       accessibilityState={{ checked: selected, disabled }}
       disabled={disabled}
-      hitSlop={{ top: 12, bottom: 12, left: 12, right: 12 }}
+      hitSlop={reach}
       onPress={() => onOptionSelected?.()}
       testID={label}
     >
