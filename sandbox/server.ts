@@ -1,5 +1,7 @@
 import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { type Fault, setFaults, withFaults } from './faults';
+import type { SandboxAnswer } from './http';
 import { answer } from './routes';
 
 const cors = {
@@ -8,6 +10,12 @@ const cors = {
   'Access-Control-Allow-Methods': 'GET, POST, PUT, DELETE',
   'Access-Control-Expose-Headers': '*',
 };
+
+interface RunningSandbox {
+  url: string;
+  setFaults: (faults: Fault[]) => void;
+  close: () => void;
+}
 
 /** The airline on a port of this machine. `POST /faults` takes a list of faults; an empty one ends them. */
 export function startSandbox(port = 4010) {
@@ -30,7 +38,10 @@ export function startSandbox(port = 4010) {
           headers: request.headers as Record<string, string>,
           body: text ? JSON.parse(text) : undefined,
         }),
-      );
+      ).catch((failure): SandboxAnswer => {
+        console.error(`${request.method} ${pathname}`, failure);
+        return { status: 500 };
+      });
       if (!given) return response.destroy();
       const { status, body, raw, headers } = given;
       response
@@ -38,7 +49,16 @@ export function startSandbox(port = 4010) {
         .end(raw?.content ?? (status === 204 ? undefined : JSON.stringify(body ?? null)));
     });
   });
-  return new Promise<typeof server>((resolve, reject) => {
-    server.once('error', reject).listen(port, () => resolve(server));
+  return new Promise<RunningSandbox>((resolve, reject) => {
+    server.once('error', reject).listen(port, () => {
+      resolve({
+        url: `http://localhost:${(server.address() as AddressInfo).port}`,
+        setFaults,
+        close: () => {
+          server.closeAllConnections();
+          server.close();
+        },
+      });
+    });
   });
 }

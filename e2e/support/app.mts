@@ -1,6 +1,6 @@
-import type { AddressInfo } from 'node:net';
+import { after } from 'node:test';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
-import { type Fault, setFaults } from '../../sandbox/faults';
+import type { Fault } from '../../sandbox/faults';
 import { startSandbox } from '../../sandbox/server';
 import { findBrowser } from './browser.mts';
 import { serveSite } from './site.mts';
@@ -14,6 +14,13 @@ const phone: BrowserContextOptions = {
   timezoneId: 'America/Argentina/Buenos_Aires',
 };
 
+// A journey that fails doesn't get to close its app.
+const opened: (() => Promise<void>)[] = [];
+after(async () => {
+  for (const close of opened) await close();
+});
+
+/** The airline's address as the build has it. */
 const built = 'http://localhost:4010';
 
 export interface OpenedApp {
@@ -39,9 +46,8 @@ export async function openApp({
   faults?: Fault[];
   prepare?: (page: Page) => Promise<void>;
 } = {}): Promise<OpenedApp> {
-  setFaults(faults);
   const sandbox = await startSandbox(0);
-  const airline = `http://localhost:${(sandbox.address() as AddressInfo).port}`;
+  sandbox.setFaults(faults);
   const site = process.env.APP_URL
     ? { url: process.env.APP_URL, close: () => {} }
     : await serveSite('dist/web');
@@ -49,8 +55,15 @@ export async function openApp({
   const context = await browser.newContext({ ...phone, ...options });
   // The address of the airline is written into the build: this journey has one on a port of its own.
   await context.route(`${built}/**`, (route) =>
-    route.continue({ url: route.request().url().replace(built, airline) }),
+    route.continue({ url: route.request().url().replace(built, sandbox.url) }),
   );
+  const close = async () => {
+    await browser.close();
+    site.close();
+    sandbox.close();
+  };
+  opened.push(close);
+
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   await prepare?.(page);
@@ -58,18 +71,13 @@ export async function openApp({
 
   return {
     page,
-    fail: setFaults,
+    fail: sandbox.setFaults,
     events: () =>
       page.evaluate(() =>
         (globalThis as unknown as { analyticsEvents: { name: string }[] }).analyticsEvents.map(
           ({ name }) => name,
         ),
       ),
-    close: async () => {
-      await browser.close();
-      site.close();
-      sandbox.closeAllConnections();
-      sandbox.close();
-    },
+    close,
   };
 }
