@@ -97,7 +97,6 @@ export function requestSlice<Answer, Data = Answer, Failure = true>(
 /** Given as `beforeStart`, START only waits for the client. */
 export const clientFirst = () => {};
 
-/** What a slice may keep of a failure: the server's whole answer, or the answer's body. */
-export const failedAnswer = (failure: AxiosError) => failure.response ?? null;
+/** What a slice may keep of a failure: the body of the server's answer. */
 export const failedBody = (failure: AxiosError) =>
   (failure.response?.data as ServerError | undefined) ?? null;

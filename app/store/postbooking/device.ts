@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { AxiosResponse } from 'axios';
 import type { ClosestAirports, DeviceRegistrationResponse } from '../../api/types/device';
 import type { ServerError } from '../../api/types/errors';
 import type { LoyaltyMemberResponse } from '../../api/types/loyalty';
 import { endpoints } from '../../config/endpoints';
 import { encodePathPart } from '../../helpers/encodePathPart';
-import { failedAnswer, failedBody, requestSlice } from '../requestSlice';
+import { type Answer, answerOfFailure } from '../answer';
+import { failedBody, requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
 
 type Code = string | null;
@@ -14,8 +14,8 @@ type Code = string | null;
 export const registration = requestSlice<
   DeviceRegistrationResponse,
   DeviceRegistrationResponse,
-  AxiosResponse | null
->('FETCH_UPLOAD_TOKEN_FIREBASE', { error: failedAnswer });
+  Answer<unknown> | null
+>('FETCH_UPLOAD_TOKEN_FIREBASE', { error: answerOfFailure });
 
 export const {
   start: fetchUploadTokenFirebaseStart,
@@ -67,11 +67,7 @@ export const profile = requestSlice<unknown, unknown, ServerError | null>('SEND_
   error: failedBody,
 });
 
-export const {
-  start: sendUserInfoStart,
-  success: sendUserInfoSuccess,
-  error: sendUserInfoError,
-} = profile;
+export const { start: sendUserInfoStart, success: sendUserInfoSuccess, error: sendUserInfoError } = profile;
 
 export const sendUserInfoData = (deviceCode: Code, member: LoyaltyMemberResponse) =>
   forDevice(deviceCode, (code) =>
@@ -96,9 +92,9 @@ export const pushNotificationKeepAlive = (deviceCode: Code, fcmToken: string | n
   );
 
 /** The airports around the traveller, for the offers from there. */
-export const position = requestSlice<ClosestAirports, ClosestAirports, AxiosResponse | null>(
+export const position = requestSlice<ClosestAirports, ClosestAirports, Answer<unknown> | null>(
   'SEND_GEOLOCATION',
-  { error: failedAnswer },
+  { error: answerOfFailure },
 );
 
 export const {

@@ -4,7 +4,8 @@ import { getApi } from '../../api/client';
 import type { InboxNotification, InboxPage, PushNotificationPayload } from '../../api/types/device';
 import { endpoints } from '../../config/endpoints';
 import { encodePathPart } from '../../helpers/encodePathPart';
-import { failedAnswer, requestSlice } from '../requestSlice';
+import { type Answer, answerOfFailure } from '../answer';
+import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
 
 export const pushNotificationTypes = {
@@ -21,8 +22,8 @@ export interface OpenedMessage {
   body?: string;
 }
 
-export const inbox = requestSlice<InboxPage, InboxPage, AxiosResponse | null>('PUSH_NOTIFICATION', {
-  error: failedAnswer,
+export const inbox = requestSlice<InboxPage, InboxPage, Answer<unknown> | null>('PUSH_NOTIFICATION', {
+  error: answerOfFailure,
 });
 export const {
   start: pushNotificationStart,
@@ -40,8 +41,8 @@ export const pushNotificationData =
     return response ? { success: true, data: response.data } : { success: false };
   };
 
-export const deletion = requestSlice<unknown, unknown, AxiosResponse | null>('DELETE_NOTIFICATION', {
-  error: failedAnswer,
+export const deletion = requestSlice<unknown, unknown, Answer<unknown> | null>('DELETE_NOTIFICATION', {
+  error: answerOfFailure,
 });
 export const {
   start: deleteNotificationStart,
@@ -59,7 +60,7 @@ export const deleteNotification =
 
 export const pushNotificationReadStart = createAction('PUSH_NOTIFICATION_READ_START');
 export const pushNotificationReadSuccess = createAction<AxiosResponse>('PUSH_NOTIFICATION_READ_SUCCESS');
-export const pushNotificationReadError = createAction<{ error: AxiosResponse | null }>(
+export const pushNotificationReadError = createAction<{ error: Answer<unknown> | null }>(
   'PUSH_NOTIFICATION_READ__ERROR',
 );
 
@@ -73,7 +74,7 @@ export const pushNotificationReadData =
       const path = endpoints.PUSH_NOTIFICATIONS_READ(encodePathPart(id));
       dispatch(pushNotificationReadSuccess(await api.put(path, { deviceCode, notificationRead: true })));
     } catch (failure) {
-      dispatch(pushNotificationReadError({ error: failedAnswer(failure as AxiosError) }));
+      dispatch(pushNotificationReadError({ error: answerOfFailure(failure as AxiosError) }));
     }
   };
 
