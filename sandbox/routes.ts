@@ -1,5 +1,6 @@
 import type { Route, Routes, SandboxAnswer, SandboxRequest } from './http';
 import { access } from './routes/access';
+import { ancillaries } from './routes/ancillaries';
 import { bookings } from './routes/bookings';
 import { catalogs } from './routes/catalogs';
 import { checkin } from './routes/checkin';
@@ -15,10 +16,12 @@ import { purchase } from './routes/purchase';
 import { rules } from './routes/rules';
 import { seats } from './routes/seats';
 import { summary } from './routes/summary';
+import { travelAssistance } from './routes/travelAssistance';
 
 /** Every request that the airline answers. An area's routes stand in a file of their own. */
 const routes: Routes = {
   ...access,
+  ...ancillaries,
   ...bookings,
   ...catalogs,
   ...checkin,
@@ -34,6 +37,7 @@ const routes: Routes = {
   ...rules,
   ...seats,
   ...summary,
+  ...travelAssistance,
 };
 
 interface Place {

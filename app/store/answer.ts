@@ -1,4 +1,5 @@
 import type { AxiosError, AxiosResponse } from 'axios';
+import type { ServerError } from '../api/types/errors';
 
 /**
  * What a slice keeps of a whole answer. The rest of an HTTP response repeats what was sent: a card's number,
@@ -14,3 +15,10 @@ export const answerOf = <Body>({ status, data }: AxiosResponse<Body>): Answer<Bo
 /** Nothing when the request ended without an answer. */
 export const answerOfFailure = <Body>({ response }: AxiosError): Answer<Body> | null =>
   response ? answerOf(response as AxiosResponse<Body>) : null;
+
+/** Why a request failed. Never empty: whoever looks only at this must see that there was a failure. */
+export type Reason = ServerError & { message?: string };
+
+/** What the airline said or, without an answer, the client: the failure itself holds the whole request. */
+export const reasonOf = ({ response, message }: AxiosError): Reason =>
+  (response?.data as Reason | undefined) || { message };

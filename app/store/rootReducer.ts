@@ -34,6 +34,8 @@ import { loyaltyMember } from './postbooking/loyalty/member';
 import { seatsMapPurchase } from './postbooking/seatsPurchase/map';
 import { seatsPurchaseSelection } from './postbooking/seatsPurchase/selection';
 import { alternativeOffers } from './shopping/alternativeOffers';
+import { ancillariesGeneration } from './shopping/ancillaries/generation';
+import { ancillaries, ancillariesWithMiles } from './shopping/ancillaries/offers';
 import { airlines } from './shopping/catalogs/airlines';
 import { airports } from './shopping/catalogs/airports';
 import { brands } from './shopping/catalogs/brands';
@@ -69,6 +71,7 @@ import { searchResultsNotifications } from './shopping/searchResultsNotification
 import { serverValidationErrors } from './shopping/serverValidationErrors';
 import { suggestions } from './shopping/suggestions';
 import { timer } from './shopping/timer';
+import { travelAssistanceOffers, travelAssistancePaymentLink } from './shopping/travelAssistance';
 import { version } from './version';
 
 /** Every slice under its name. A request slice's reducer is its member `reducer`. */
@@ -151,4 +154,9 @@ export const rootReducer = combineReducers({
   holdBookingOptions: holdBookingOptions.reducer,
   purchaseGeneration: purchaseGeneration.reducer,
   purchaseMercadoPago: purchaseMercadoPago.reducer,
+  ancillaries,
+  ancillariesWithMiles,
+  ancillariesGeneration,
+  travelAssistanceOffers: travelAssistanceOffers.reducer,
+  travelAssistancePaymentLink: travelAssistancePaymentLink.reducer,
 });

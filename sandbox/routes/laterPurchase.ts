@@ -3,6 +3,7 @@ import type {
   AncillariesPurchaseRequest,
   ExchangePurchaseRequest,
   PurchasePayment,
+  PurchaseResponse,
   SeatsPurchaseRequest,
 } from '../../app/api/types/purchase';
 import { paymentProducts, paymentTypes } from '../../app/config/payment';
@@ -10,6 +11,9 @@ import { serverMessageCodes } from '../../app/config/serverMessageCodes';
 import type { Route, Routes, SandboxAnswer, SandboxRequest } from '../http';
 import { bookingOfSession, findBooking, saveBooking } from '../world/bookings';
 import { charge } from '../world/cards';
+import { addExtras, chosenExtras } from '../world/chosenExtras';
+import { tripOfBooking } from '../world/extras';
+import { signedInMember } from '../world/members';
 import { findShopping } from '../world/offers';
 import { confirmChosenSeats, priceOfChosenSeats } from '../world/paidSeats';
 import { changeFlights } from '../world/purchases';
@@ -35,22 +39,38 @@ const forBooking =
   };
 
 /** The booking keeps every payment; the answer is about the new ones. */
-function paidFor(booking: Booking, payments: PurchasePayment[]): SandboxAnswer {
-  return purchased(saveBooking({ ...booking, payments: [...booking.payments, ...payments] }), { payments });
+function paidFor(
+  booking: Booking,
+  payments: PurchasePayment[],
+  said: Partial<PurchaseResponse> = {},
+): SandboxAnswer {
+  const paid = saveBooking({ ...booking, payments: [...booking.payments, ...payments] });
+  return purchased(paid, { ...said, payments });
 }
 
 /** What is bought for a booking that is there already. */
 export const laterPurchase: Routes = {
   'POST /v2/booking/ancillaries': forBooking((booking, request) => {
     const body = request.body as AncillariesPurchaseRequest | { paymentType: 'AWARD'; amount: number };
+    const choice = chosenExtras(tripOfBooking(booking));
+    if (!choice) return refused('gds.booking.error.flowNotInitialized');
+    const buy = (payments: PurchasePayment[]) =>
+      paidFor(addExtras(booking, choice.groups), payments, {
+        authorization: { messageCode: 'APPROVED' },
+        bookingMetadata: { infoMessages: ['gds.booking.info.ancillariesMTOConfirmationsuccess'] },
+      });
+
     if (body.paymentType === paymentTypes.AWARD) {
-      const payments = payMiles(request, body.amount);
-      return payments ? paidFor(booking, payments) : refused('gds.booking.error.awardAccount');
+      if (choice.money > 0 || body.amount !== choice.miles) return wrongAmount;
+      const payments = signedInMember(request) && payMiles(request, choice.miles);
+      return payments ? buy(payments) : refused('gds.booking.error.awardAccount');
     }
+    if (choice.miles > 0) return wrongAmount;
     const wrong = wrongPayer(body)?.GENERAL_REQUEST;
     if (wrong?.[0]) return refused(wrong[0]);
-    const charged = charge(body.creditCards, { product: paymentProducts.ANCILLARIES }, body.amount);
-    return charged.isPaid ? paidFor(booking, cardPayments(body.creditCards, body.amount)) : refusal(charged);
+    const due = { product: paymentProducts.ANCILLARIES, amount: choice.money };
+    const charged = charge(body.creditCards, due, body.amount);
+    return charged.isPaid ? buy(cardPayments(body.creditCards, body.amount)) : refusal(charged);
   }),
 
   'POST /v2/booking/reservations/exchanges': forBooking((booking, { body }) => {

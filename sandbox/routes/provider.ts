@@ -1,21 +1,11 @@
-import type { Routes, SandboxAnswer } from '../http';
+import type { Routes } from '../http';
+import { paymentPage } from '../page';
 import { findOrder, type Order, type ProviderResult, payOrder } from '../world/provider';
 
 /** The app's own address: its settings are not read here. */
 const backToApp = 'quellino://success';
 
-const page = (title: string, content: string): SandboxAnswer => ({
-  status: 200,
-  raw: {
-    type: 'text/html; charset=utf-8',
-    content: `<!doctype html><html lang="es"><meta name="viewport" content="width=device-width">
-<title>Mercado Pago</title>
-<style>a { display: block; margin: 16px auto; padding: 14px; max-width: 320px; border-radius: 8px; color: #fff;
-background: #34495E; text-decoration: none }</style>
-<body style="font: 18px/1.5 sans-serif; color: #34495E; margin: 12vh 24px; text-align: center">
-<h1>${title}</h1>${content}</body></html>`,
-  },
-});
+const page = (title: string, content: string) => paymentPage('Mercado Pago', title, content);
 
 const results: Record<ProviderResult, string> = {
   paid: 'Pagar',

@@ -11,10 +11,11 @@ import { serverMessageCodes } from '../../app/config/serverMessageCodes';
 import { ok, type Routes, type SandboxAnswer, type SandboxRequest } from '../http';
 import { findBooking } from '../world/bookings';
 import { charge } from '../world/cards';
+import { addExtras, priceOfPurchase } from '../world/chosenExtras';
+import { sum } from '../world/money';
 import { findShopping, type Shopping } from '../world/offers';
 import { askProvider, awaitPayment, findOrder } from '../world/provider';
 import { book, findPassengers, issue } from '../world/purchases';
-import { summaryOf } from '../world/summaries';
 import {
   cardPayments,
   confirmed,
@@ -40,26 +41,30 @@ const dueFor = ({ creditCards }: CardPurchaseRequest, amount: number, inMiles: b
 
 function buyWithCards(shopping: Shopping, request: SandboxRequest): SandboxAnswer {
   const body = request.body as CardPurchaseRequest;
-  const summary = summaryOf(shopping);
-  if (summary?.total === undefined) return nothingChosen;
+  const interest = body.creditCards.map(({ installment }) => -(installment?.interestAmount ?? 0));
+  const price = priceOfPurchase(shopping, sum([body.amount, ...interest]));
+  if (!price) return nothingChosen;
   const wrong = wrongPayer(body);
   if (wrong) return invalid(wrong);
 
-  const charged = charge(body.creditCards, dueFor(body, summary.total, shopping.search.award), body.amount);
+  const charged = charge(body.creditCards, dueFor(body, price.money, shopping.search.award), body.amount);
   if (!charged.isPaid && !charged.keepsBooking) return refusal(charged);
-  const miles = summary.totalMiles ? payMiles(request, summary.totalMiles) : [];
+  const miles = price.miles ? payMiles(request, price.miles) : [];
   if (!miles) return refused('gds.booking.error.awardAccount');
   if (!charged.isPaid) {
     const unpaid = cardPayments(body.creditCards.slice(0, 1), 0).map((payment) => ({
       ...payment,
-      price: summary.total ?? 0,
+      price: price.money,
     }));
-    return refusal(charged, book(shopping, [...miles, ...unpaid], 'NOT_ISSUED'));
+    const held = book(shopping, [...miles, ...unpaid], 'NOT_ISSUED');
+    return refusal(charged, addExtras(held, price.extras));
   }
   const { warnMessages } = charged;
   const payments = [...miles, ...cardPayments(body.creditCards, body.amount)];
   const booking = book(shopping, payments, warnMessages ? 'UNTICKETED' : 'CONFIRMED');
-  return purchased(booking, { bookingMetadata: { warnMessages, infoMessages: [confirmed] } });
+  return purchased(addExtras(booking, price.extras), {
+    bookingMetadata: { warnMessages, infoMessages: [confirmed] },
+  });
 }
 
 /** Pays a booking that an earlier card has left unpaid. */
@@ -77,8 +82,9 @@ const halfAnHour = 30 * 60_000;
 
 function buyAtProvider(shopping: Shopping, { body, headers }: SandboxRequest): SandboxAnswer {
   const request = body as ExternalPurchaseRequest;
-  const price = summaryOf(shopping)?.total;
-  if (price === undefined) return nothingChosen;
+  const due = priceOfPurchase(shopping, request.amount);
+  if (!due) return nothingChosen;
+  const price = due.money;
   if (price !== request.amount) return wrongAmount;
   const wrong = wrongPayer(request);
   if (wrong) return invalid(wrong);
@@ -97,7 +103,7 @@ function buyAtProvider(shopping: Shopping, { body, headers }: SandboxRequest): S
     price,
     currency: request.currency,
   };
-  const booking = book(shopping, [payment], 'NOT_ISSUED', expirationDate);
+  const booking = addExtras(book(shopping, [payment], 'NOT_ISSUED', expirationDate), due.extras);
   awaitPayment(booking, price, deadline);
   const { reservationCode } = booking.bookingMetadata;
   const externalInformation = {

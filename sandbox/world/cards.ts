@@ -65,8 +65,7 @@ export const masked = (number: string): string => `XXXX-XXXX-XXXX-${number.slice
 interface Price {
   /** What is bought, as the payment options know it. */
   product: string;
-  /** Unknown where nobody keeps the price. */
-  amount?: number;
+  amount: number;
 }
 
 /** The cards have to pay the price and the interest of their plan, to the cent. */
@@ -76,7 +75,6 @@ function mistake(cards: CardRequest[], { product, amount }: Price, paid: number)
       !paymentMethods.find(({ code }) => code === cardCode)?.digitCount.includes(number.length),
   );
   if (wrongNumber) return 'gds.booking.error.invalid-card-number';
-  if (amount === undefined) return undefined;
   const options = paymentOptions(product, { currency: currencyTypes.ARS, amount });
   const plans = cards.map((card) => planOf(card, options));
   if (plans.includes(undefined)) return 'gds.booking.error.invalid-installment-card';

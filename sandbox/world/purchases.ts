@@ -72,16 +72,35 @@ export function book(
 
 type Legs = Parameters<typeof newBooking>[0]['legs'];
 
+const endsOf = (leg?: Legs[number]) => `${leg?.segments[0]?.origin}-${leg?.segments.at(-1)?.destination}`;
+
+/** A bag stays with its leg, also when that leaves from another airport now. */
+const extrasOn = (booking: Booking, legs: Legs): Booking['ancillaryInformation'] => ({
+  ancillaryPassengers: booking.ancillaryInformation.ancillaryPassengers.map((passenger) => ({
+    ...passenger,
+    ancillaryGroups: passenger.ancillaryGroups.map((group) => ({
+      ...group,
+      ancillaryLegs: group.ancillaryLegs.map((extras) => {
+        const route = `${extras.leg.origin}-${extras.leg.destination}`;
+        const position = booking.legs.findIndex((leg) => endsOf(leg) === route);
+        const [origin = '', destination = ''] = endsOf(legs[position]).split('-');
+        return { ...extras, leg: { origin, destination } };
+      }),
+    })),
+  })),
+});
+
 const again = (booking: Booking, legs: Legs, payments: PurchasePayment[]): Booking =>
-  saveBooking(
-    newBooking({
+  saveBooking({
+    ...newBooking({
       legs,
       payments,
       passengersData: booking.passengersData,
       emails: booking.contactInformation.emails,
       metadata: { ...booking.bookingMetadata, bookingStatus: 'CONFIRMED', expirationDate: undefined },
     }),
-  );
+    ancillaryInformation: extrasOn(booking, legs),
+  });
 
 export const issue = (booking: Booking, payments: PurchasePayment[]): Booking =>
   again(booking, booking.legs, payments);

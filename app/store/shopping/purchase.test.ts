@@ -7,8 +7,12 @@ import type { SeatsMapPurchase } from '../../api/types/seats';
 import { endpoints } from '../../config/endpoints';
 import { paymentProducts } from '../../config/payment';
 import { createStore } from '..';
-import { getBookingData } from '../postbooking/booking/selectors';
+import { getBookingData, getBookingPassengerAncillaries } from '../postbooking/booking/selectors';
 import { fetchBooking } from '../postbooking/booking/slice';
+import { sendAncillaries } from './ancillaries/generation';
+import { getAncillariesSummaryTotal } from './ancillaries/generationSelectors';
+import { getAdditionalAncillariesPassengers, getAncillariesGroups } from './ancillaries/offerSelectors';
+import { fetchAncillaries, updateAncillary } from './ancillaries/offers';
 import { fetchPaymentMethods } from './catalogs/paymentMethods';
 import {
   getFlightSummaryData,
@@ -53,6 +57,7 @@ import {
   mapBookingPurchaseData,
 } from './purchaseGeneration/selectors';
 import {
+  sendAncillariesPurchase,
   sendBookingExchanges,
   sendBookingPurchase,
   sendIssuePurchase,
@@ -219,6 +224,39 @@ async function readBack() {
   };
 }
 
+/** Chooses a bag for the child on the way back; gives what there is to pay now. */
+async function addBag(trip: Parameters<typeof fetchAncillaries>[0]) {
+  await dispatch(fetchAncillaries(trip));
+  const [, child] = read(getAdditionalAncillariesPassengers);
+  const wayBack = child?.ancillaryLegs[1];
+  dispatch(
+    updateAncillary({
+      group: 'BG',
+      passengerIndex: child?.passengerIndex ?? 0,
+      leg: wayBack?.leg ?? { origin: '', destination: '' },
+      ancillaryCode: wayBack?.ancillaries[0]?.ancillaryCode ?? '',
+      newValue: 1,
+    }),
+  );
+  await dispatch(
+    sendAncillaries({ ...trip, ancillaries: read(getAncillariesGroups), awardAncillaries: false }),
+  );
+  return read(getAncillariesSummaryTotal) ?? 0;
+}
+
+/** Every bag of the booking that was read last, as "2 MDZ-AEP 0GP x1". */
+const bagsOfBooking = () =>
+  read(getBookingPassengerAncillaries)?.flatMap(({ passengerIndex, ancillaryGroups }) =>
+    ancillaryGroups.flatMap(({ ancillaryLegs }) =>
+      ancillaryLegs.flatMap(({ leg, ancillaries }) =>
+        ancillaries.map(
+          ({ ancillaryCode, quantity }) =>
+            `${passengerIndex} ${leg.origin}-${leg.destination} ${ancillaryCode} x${quantity}`,
+        ),
+      ),
+    ),
+  );
+
 const paidCard = '4111111111111111';
 const names = ['Ana', 'Teo', 'Mora'];
 
@@ -232,6 +270,29 @@ test('a family flies: found, chosen, priced, named, paid with a card and read ba
   // The airline books whatever it is sent: that a tap sends once is the store's part.
   await payWithCards();
   expect((await readBack()).code).not.toBe(booking.code);
+});
+
+test('a bag is paid together with the flights, and flies on its own', async () => {
+  await reachPayment();
+  const flights = read(getFlightSummaryTotal) ?? 0;
+  const total = await addBag({ shoppingId: shoppingId() });
+  expect(total).toBeGreaterThan(flights);
+  const paymentData = { currency: 'ARS', amount: total };
+  const pay = async () => {
+    await dispatch(
+      fetchPaymentOptions({ channel: { code: 'MOBILE_QY' }, paymentData }, paymentProducts.TICKET, true),
+    );
+    await payWith(paidCard);
+    return (await readBack()).payments;
+  };
+  expect(await pay()).toEqual([['VI', total]]);
+  const wayBack = read(getBookingData)?.bookingMetadata?.routes[1];
+  expect(bagsOfBooking()).toEqual([`2 ${wayBack} 0GP x1`]);
+
+  // Who begins the passengers anew sees the price of the flights, and buys no more than them.
+  paymentData.amount = flights;
+  expect(await pay()).toEqual([['VI', flights]]);
+  expect(bagsOfBooking()).toEqual([]);
 });
 
 test('a price with interest is what the months add up to', async () => {
@@ -402,7 +463,7 @@ test('a wrong document is named field by field', async () => {
   );
 });
 
-test('a booking gets another flight and a seat, each for its price', async () => {
+test('a booking gets a bag, another flight and a seat, each for its price', async () => {
   await reachPayment();
   await payWith(paidCard);
   const { code = '' } = await readBack();
@@ -417,6 +478,14 @@ test('a booking gets another flight and a seat, each for its price', async () =>
     return [chooseVisa()];
   };
 
+  const forms = [form(paidCard)];
+  const bag = await addBag({ reservationCode: code, lastName: 'Paz' });
+  const bagOptions = await price(paymentProducts.ANCILLARIES, bag);
+  await dispatch(sendAncillariesPurchase(code, 'Paz', forms, bagOptions));
+  expect(read(getPurchaseGenerationInfoMessages)).toEqual([
+    'gds.booking.info.ancillariesMTOConfirmationsuccess',
+  ]);
+
   const nextDay = { from: 'BUE', to: 'MDZ', departureDate: '20240410', flightType: 'ROUND_TRIP' } as const;
   await dispatch(fetchExchangeFlightSearchResults(nextDay, 'token', session.bookingToken));
   const { searchMetadata, brandedOffers = {} } = read((state) => state.searchResults.data) ?? {};
@@ -425,13 +494,13 @@ test('a booking gets another flight and a seat, each for its price', async () =>
   await dispatch(fetchFlightExchangeSummary(id, [offer?.offerId ?? '']));
   const change = read(getFlightSummaryTotal) ?? 0;
   expect(change).toBeGreaterThan(0);
-  const forms = [form(paidCard)];
   const changeOptions = await price(paymentProducts.EXCHANGE, change);
   await dispatch(sendBookingExchanges(id, code, 'Paz', forms, changeOptions));
   expect(read(getPurchaseGenerationInfoMessages)).toEqual(['gds.booking.info.flightExchangeConfirmation']);
   await dispatch(fetchBooking(code, 'Paz'));
   const [firstFlight] = read(getBookingData)?.legs?.[0]?.segments ?? [];
   expect(firstFlight?.departure).toMatch(/^2024-04-10/);
+  expect(bagsOfBooking()).toEqual([`2 ${read(getBookingData)?.bookingMetadata?.routes[1]} 0GP x1`]);
 
   const { data: seats } = await api.get<SeatsMapPurchase>(endpoints.SEATS_PURCHASE_SEATSMAP);
   const rows = seats.legSeatMaps[0]?.segmentSeatmaps[0]?.passengerSeatMaps?.[0]?.cabins[0]?.seatRows;
@@ -444,5 +513,5 @@ test('a booking gets another flight and a seat, each for its price', async () =>
   await dispatch(fetchBooking(code, 'Paz'));
   const { passengerSegments, payments } = read(getBookingData) ?? {};
   expect(passengerSegments?.[0]?.passengerDetails[0]?.seatCode).toBe(seatCode);
-  expect(payments?.map((payment) => payment.price).slice(1)).toEqual([change, chosen.totalAmount]);
+  expect(payments?.map((payment) => payment.price).slice(1)).toEqual([bag, change, chosen.totalAmount]);
 });

@@ -1,25 +1,18 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { AxiosError } from 'axios';
 import type { BookingResponse } from '../../../api/types/booking';
-import type { ServerError } from '../../../api/types/errors';
 import { endpoints } from '../../../config/endpoints';
 import { encodePathPart } from '../../../helpers/encodePathPart';
 import { withQuery } from '../../../helpers/withQuery';
 import { addAnalytic } from '../../analytics';
+import { type Reason, reasonOf } from '../../answer';
 import { type RequestState, requestSlice } from '../../requestSlice';
 import type { AppThunk } from '../../types';
 
 /** The stored booking, marked when its purchase warned that no ticket was issued. */
 export type BookingData = BookingResponse & { isUnticketed?: boolean };
 
-/** Never empty: whoever looks only at the failure must see that there was one. */
-type Failure = ServerError & { message?: string };
-
-const failureOf = (failure: AxiosError): Failure =>
-  (failure.response?.data as Failure | undefined) || { message: failure.message };
-
-const reading = requestSlice<BookingResponse, BookingData, Failure>('FETCH_BOOKING', {
-  error: failureOf,
+const reading = requestSlice<BookingResponse, BookingData, Reason>('FETCH_BOOKING', {
+  error: reasonOf,
   reset: 'RESET_BOOKINGS',
 });
 
@@ -35,7 +28,7 @@ export const setIsUnticketedBooking = createAction('SET_IS_UNTICKETED_BOOKING', 
 }));
 
 /** The reservation in view: read again whenever a screen needs it fresh. */
-export const booking: Reducer<RequestState<BookingData, Failure>> = (state, action) => {
+export const booking: Reducer<RequestState<BookingData, Reason>> = (state, action) => {
   const next = reading.reducer(state, action);
   if (!setIsUnticketedBooking.match(action)) return next;
   const isUnticketed = action.payload.warnings?.includes('gds.booking.warn.unticketedWarning') ?? false;
@@ -53,7 +46,7 @@ export const fetchBooking =
     if (first && last) dispatch(addAnalytic({ route: `${first.origin}-${last.destination}` }));
   };
 
-const addition = requestSlice<unknown, unknown, Failure>('ADD_BOOKING_EMAIL', { error: failureOf });
+const addition = requestSlice<unknown, unknown, Reason>('ADD_BOOKING_EMAIL', { error: reasonOf });
 
 export const {
   start: addBookingEmailStart,

@@ -1,6 +1,7 @@
 import type { AncillariesRules, AncillariesRulesRequest, RuleRoute } from '../../../api/types/rules';
 import { endpoints } from '../../../config/endpoints';
 import { requestSlice } from '../../requestSlice';
+import type { RootState } from '../../types';
 
 /** The extras that are sold on each route. */
 export const ancillariesRules = requestSlice<AncillariesRules>('FETCH_ANCILLARIES_RULES');
@@ -15,3 +16,14 @@ export const fetchAncillariesRules = (routes?: RuleRoute[], milesFlow = false) =
   const body: AncillariesRulesRequest = { routes, milesFlow };
   return ancillariesRules.request((api) => api.post(endpoints.ANCILLARIES_RULES, body));
 };
+
+const none: AncillariesRules['ancillaryRules'] = {};
+
+export const isFetchingAncillariesRules = (state: RootState) => state.ancillariesRules.isFetching;
+export const getAncillariesRules = (state: RootState) => state.ancillariesRules.data?.ancillaryRules ?? none;
+
+/** Some route of the trip sells extras for miles, when the rules were asked for those. */
+export const isAncillariesWithMilesAvailable = (state: RootState) =>
+  Object.values(getAncillariesRules(state)).some(
+    ({ ancillaries, ancillariesGroups }) => ancillaries?.length > 0 || ancillariesGroups?.length > 0,
+  );

@@ -1,0 +1,61 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+import type { AncillariesRequest, AncillariesSendResult } from '../../../api/types/ancillaries';
+import type { ServerError } from '../../../api/types/errors';
+import { currencyTypes } from '../../../config/currencies';
+import { endpoints } from '../../../config/endpoints';
+import { type Answer, answerOfFailure } from '../../answer';
+import { clientFirst, type RequestState, requestSlice } from '../../requestSlice';
+import type { AppThunk } from '../../types';
+import { markFetchedOffer, setSentOriginalQuantities } from './originalQuantities';
+import type { AncillariesTree } from './quantities';
+
+interface GenerationState extends RequestState<AncillariesTree, Answer<ServerError>> {
+  /** The extras are bought with miles. */
+  awardAncillaries: boolean;
+}
+
+const sending = requestSlice<AncillariesSendResult, AncillariesTree, Answer<ServerError>>(
+  'SEND_ANCILLARIES',
+  { error: answerOfFailure<ServerError>, reset: 'RESET_ANCILLARIES' },
+);
+export const {
+  start: sendAncillariesStart,
+  success: sendAncillariesSuccess,
+  error: sendAncillariesError,
+  reset: resetAncillaries,
+} = sending;
+
+export const setAwardAncillaries = createAction('SET_AWARD_ANCILLARIES', (flag: boolean) => ({
+  payload: { flag },
+}));
+export const toggleAwardAncillaries = createAction('TOGGLE_AWARD_ANCILLARIES');
+
+const initial: GenerationState = { data: null, error: null, isFetching: false, awardAncillaries: false };
+
+/** What came of the extras that were sent last; a later offer takes its place. */
+export const ancillariesGeneration: Reducer<GenerationState> = (state = initial, action) => {
+  if (setAwardAncillaries.match(action)) return { ...state, awardAncillaries: action.payload.flag };
+  if (toggleAwardAncillaries.match(action)) return { ...state, awardAncillaries: !state.awardAncillaries };
+  if (markFetchedOffer.match(action)) return { ...state, data: action.payload.marked ?? {} };
+  const request = sending.reducer(state, action);
+  return request === state ? state : { ...request, awardAncillaries: state.awardAncillaries };
+};
+
+export const sendAncillaries =
+  ({
+    awardAncillaries,
+    ...choice
+  }: Omit<AncillariesRequest, 'ancillariesMetadata'> & { awardAncillaries: boolean }): AppThunk<
+    Promise<{ success: boolean }>
+  > =>
+  async (dispatch) => {
+    const body: AncillariesRequest = {
+      ...choice,
+      ...(awardAncillaries && { ancillariesMetadata: { currency: currencyTypes.FFCURRENCY } }),
+    };
+    const { response } = await dispatch(
+      sending.request((api) => api.post(endpoints.ANCILLARIES, body), clientFirst),
+    );
+    if (response) dispatch(setSentOriginalQuantities(response.data));
+    return { success: response !== undefined };
+  };
