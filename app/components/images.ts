@@ -1,7 +1,7 @@
-import type { ImageSourcePropType } from 'react-native';
+import { forThisScreen } from '../platform/pictures';
 
 /** The app's pictures. A picture without a size of its own in the screen shows as large as it was drawn. */
-export const images = {
+export const images = forThisScreen({
   home_cuotas: require('../assets/images/home/cuotas.png'),
   home_financiacion: require('../assets/images/home/financiacion.png'),
   search_results_error: require('../assets/images/errors/search-results.png'),
@@ -19,6 +19,7 @@ export const images = {
   contact_header: require('../assets/images/headers/contact.png'),
   error_catched: require('../assets/images/errors/catched.png'),
   home_header: require('../assets/images/headers/home.png'),
+  home_shade: require('../assets/images/home/shade.png'),
   family: require('../assets/images/extras/family.png'),
   payment_loader1: require('../assets/images/payment-loaders/payment-loader-1.png'),
   payment_loader2: require('../assets/images/payment-loaders/payment-loader-2.png'),
@@ -49,4 +50,4 @@ export const images = {
   purchase_seats: require('../assets/images/headers/purchase-seats.png'),
   seats_purchase_error: require('../assets/images/errors/seats-purchase.png'),
   select_seat_banner: require('../assets/images/headers/select-seat.png'),
-} satisfies Record<string, ImageSourcePropType>;
+});

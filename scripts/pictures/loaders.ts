@@ -98,6 +98,13 @@ export const loaders = {
         disc(c.white, 7, 6, 4),
     ),
   ),
+  // Laid over a picture that has words at its foot.
+  'home/shade': picture(
+    8,
+    64,
+    '<linearGradient id="shade" x2="0" y2="1"><stop stop-opacity=".1"/><stop offset=".4" stop-opacity=".2"/><stop offset="1" stop-opacity=".62"/></linearGradient>',
+    box('url(#shade)', 0, 0, 8, 64),
+  ),
   // What flies past while the traveller waits.
   'loading/airplane': picture(120, 48, at(60.5, 25.5, airliner(), 0.305)),
   'loading/cloud': picture(44, 24, at(22, 17, cloud(), 0.33)),
