@@ -5,6 +5,7 @@ import { bookings } from './routes/bookings';
 import { catalogs } from './routes/catalogs';
 import { checkin } from './routes/checkin';
 import { checkout } from './routes/checkout';
+import { content } from './routes/content';
 import { device } from './routes/device';
 import { flights } from './routes/flights';
 import { laterPurchase } from './routes/laterPurchase';
@@ -26,6 +27,7 @@ const routes: Routes = {
   ...catalogs,
   ...checkin,
   ...checkout,
+  ...content,
   ...device,
   ...flights,
   ...laterPurchase,

@@ -5,6 +5,7 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../e2e/support/browser.mts';
+import { destinations } from './pictures/destinations';
 import { headers } from './pictures/headers';
 import { loaders } from './pictures/loaders';
 import { appIcons, marks } from './pictures/marks';
@@ -12,7 +13,6 @@ import { notices } from './pictures/notices';
 import type { Picture } from './pictures/picture';
 import { encodePng } from './pictures/png';
 
-const folder = 'app/assets/images';
 const only = process.argv[2] ?? '';
 
 const save = async (file: string, content: string | Buffer) => {
@@ -57,16 +57,31 @@ async function toPng(svg: string, width: number, height: number) {
   return encodePng(Buffer.from(pixels, 'base64'), width, height);
 }
 
+/** Phones have two or three pixels to a point. They scale their app icons themselves. */
+function scalesOf(name: string) {
+  if (name in appIcons) return [1];
+  // The airline sends every phone the same picture.
+  return name in destinations ? [2] : [1, 2, 3];
+}
+
 let total = 0;
-const drawings: Record<string, Picture> = { ...headers, ...notices, ...loaders, ...marks, ...appIcons };
+const drawings: Record<string, Picture> = {
+  ...headers,
+  ...notices,
+  ...loaders,
+  ...marks,
+  ...appIcons,
+  ...destinations,
+};
 for (const [name, picture] of Object.entries(drawings)) {
   if (!name.startsWith(only)) continue;
+  const folder = name in destinations ? 'sandbox/pictures' : 'app/assets/images';
   const svg = toSvg(picture);
   await save(`${folder}/src/${name}.svg`, svg);
-  // Phones have two or three pixels to a point; the phone itself scales its app icons.
-  for (const scale of name in appIcons ? [1] : [1, 2, 3]) {
+  const scales = scalesOf(name);
+  for (const scale of scales) {
     const png = await toPng(svg, picture.width * scale, picture.height * scale);
-    await save(`${folder}/${name}${scale === 1 ? '' : `@${scale}x`}.png`, png);
+    await save(`${folder}/${name}${scale === scales[0] ? '' : `@${scale}x`}.png`, png);
     total += png.length;
   }
 }

@@ -1,0 +1,18 @@
+import { existsSync, readFileSync } from 'node:fs';
+import type { HomePage } from '../../app/api/types/promotions';
+import { ok, type Routes } from '../http';
+import { promotionsOf } from '../world/promotions';
+
+const folder = 'sandbox/pictures/destinations';
+
+/** What the airline's editors publish. */
+export const content: Routes = {
+  'GET /api/home_page_container': () => ok([{ destinationsReference: promotionsOf() }] satisfies HomePage[]),
+  'GET /pictures/destinations/:file': ({ params }) => {
+    const file = `${folder}/${params.file}`;
+    return /^[a-z-]+\.png$/.test(params.file ?? '') && existsSync(file)
+      ? { status: 200, raw: { type: 'image/png', content: readFileSync(file) } }
+      : { status: 404, body: { statusCode: 404 } };
+  },
+  'POST /v1/catalog/mobileReviews': () => ({ status: 201 }),
+};
