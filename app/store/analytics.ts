@@ -3,6 +3,7 @@ import type { AxiosError, AxiosResponse } from 'axios';
 import { getApi } from '../api/client';
 import type { BookingResponse } from '../api/types/booking';
 import { endpoints } from '../config/endpoints';
+import { FlowEvent, NameEvent, TypeEvent } from '../helpers/analytics/events';
 import type {
   BookingAnalyticsFlow,
   CheckinAnalyticsFlow,
@@ -10,6 +11,7 @@ import type {
   ExchangesAnalyticsFlow,
   NotificationAnalyticsFlow,
 } from '../helpers/analytics/records';
+import { trackEventAnalytics } from '../helpers/analytics/tracker';
 import { withQuery } from '../helpers/withQuery';
 import type { AppThunk, RootState } from './types';
 
@@ -147,3 +149,23 @@ export const getAnalyticsCheckinFlow = createSelector(flows, ({ checkin }) => ch
 export const getAnalyticsCheckoutFlow = createSelector(flows, ({ checkout }) => checkout);
 export const getAnalyticsExchangesFlow = createSelector(flows, ({ exchanges }) => exchanges);
 export const getAnalyticsPurchaseSeatsFlow = createSelector(flows, ({ purchaseSeats }) => purchaseSeats);
+
+/** Remembers where a purchase began. */
+export const addCheckoutOrigin =
+  (origin: string): AppThunk<CheckoutAnalyticsFlow> =>
+  (dispatch, getState) => {
+    const record = { ...getAnalyticsCheckoutFlow(getState()), origin };
+    dispatch(addAnalyticsCheckoutData(record));
+    return record;
+  };
+
+/** The traveller goes to the search box. */
+export const trackSearchBox =
+  (origin: string): AppThunk =>
+  (dispatch) => {
+    trackEventAnalytics(
+      NameEvent.SEARCH_BOX,
+      { type: TypeEvent.UI_INTERACTION, flow: FlowEvent.BUY },
+      dispatch(addCheckoutOrigin(origin)),
+    );
+  };

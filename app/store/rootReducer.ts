@@ -4,6 +4,7 @@ import { token } from '../api/token';
 import { analytics } from './analytics';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
+import { reviewSending } from './home/userReviewAppData';
 import { alerts } from './postbooking/alerts';
 import { booking, emailAddition } from './postbooking/booking/slice';
 import { reprint } from './postbooking/checkin/boardingPass';
@@ -83,6 +84,7 @@ export const rootReducer = combineReducers({
   userReviewApp,
   analytics,
   promotions,
+  userReviewAppData: reviewSending.reducer,
   version,
   booking,
   emailAddition,

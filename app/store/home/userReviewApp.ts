@@ -1,4 +1,10 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import { formatDateShort } from '../../helpers/dates';
+import type { RootState } from '../types';
+
+/** The start of the app at which it asks for a rating, and the days after which it would ask again. */
+export const ACTIVITY_DISPATCH = 2;
+export const THREE_WEEKS = 21;
 
 export interface UserReviewApp {
   /** How often the app was started. */
@@ -38,3 +44,12 @@ export const userReviewApp = createReducer(initial, (builder) =>
     .addCase(saveUserReviewScore, (state, { payload }) => ({ ...state, score: payload }))
     .addCase(updateRateApp, (state) => ({ ...state, hasRatedApp: true })),
 );
+
+export const selectUserActivity = (state: RootState) => state.userReviewApp.userActivity;
+/** Such as "05/03/24"; empty before the question was first closed. */
+export const selectLastActivityDate = (state: RootState) =>
+  formatDateShort(state.userReviewApp.lastActivityDate, true);
+export const selectHasCompletedPurchase = (state: RootState) => state.userReviewApp.hasCompletedPurchase;
+export const selectHashModalShown = (state: RootState) => state.userReviewApp.hasModalShown;
+export const getAppScore = (state: RootState) => state.userReviewApp.score;
+export const selectaHasRatedApp = (state: RootState) => state.userReviewApp.hasRatedApp;
