@@ -7,8 +7,8 @@ import { ThemeProvider } from 'styled-components/native';
 import { NetworkErrorScreen } from './components/errors/NetworkErrorScreen';
 import { FeatureFlagsProvider } from './components/FeatureFlags';
 import { theme } from './components/theme';
-import { useFonts } from './components/useFonts';
 import { StackNavigator } from './navigation/StackNavigator';
+import { loadFonts } from './platform/fonts';
 import { keepSplash } from './platform/splash';
 import { ForceToUpdateScreen } from './start/ForceToUpdateScreen';
 import { InitialDataProvider } from './start/InitialDataProvider';
@@ -18,6 +18,7 @@ import { PushNotificationHandler } from './start/PushNotificationHandler';
 import { restored, store } from './store';
 
 keepSplash();
+loadFonts();
 
 /** True once what the device kept of the last run is back in the store, or is known to be lost. */
 function useRestored() {
@@ -32,7 +33,7 @@ export function App() {
   const navRef = useNavigationContainerRef();
   const [hasToken, setHasToken] = useState(false);
   const [splashNetworkError, setSplashNetworkError] = useState(false);
-  const ready = [useRestored(), useFonts()].every(Boolean);
+  const ready = useRestored();
 
   useEffect(() => {
     initApp(store, () => setSplashNetworkError(true)).then(() => setHasToken(true));

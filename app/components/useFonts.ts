@@ -1,2 +1,0 @@
-/** Phones have the text fonts from the build. */
-export const useFonts = () => true;

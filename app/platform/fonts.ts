@@ -1,0 +1,2 @@
+/** Phones have the fonts from the build. */
+export const loadFonts = (): void => {};

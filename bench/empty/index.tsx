@@ -1,0 +1,51 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore } from '@reduxjs/toolkit';
+import axios from 'axios';
+import { AppRegistry, Platform } from 'react-native';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import Animated from 'react-native-reanimated';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import styled, { ThemeProvider } from 'styled-components/native';
+
+/** What an app of these libraries costs before it does anything: one tab with one word. */
+const store = configureStore({ reducer: { client: (state = typeof axios.create) => state } });
+const Stack = createNativeStackNavigator();
+const Tab = createBottomTabNavigator();
+const Word = styled.Text`
+  color: ${({ theme }) => (theme as { color: string }).color};
+`;
+
+const Home = () => (
+  <Animated.View>
+    <Word>Inicio</Word>
+  </Animated.View>
+);
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Screen name="Home" component={Home} options={{ tabBarButtonTestID: 'home-tab' }} />
+  </Tab.Navigator>
+);
+
+const App = () => (
+  <Provider store={store}>
+    <ThemeProvider theme={{ color: '#1279BF' } as never}>
+      <SafeAreaProvider>
+        <KeyboardProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="Tabs" component={Tabs} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </KeyboardProvider>
+      </SafeAreaProvider>
+    </ThemeProvider>
+  </Provider>
+);
+
+AppRegistry.registerComponent('empty', () => App);
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication('empty', { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,14 @@
+import { execFileSync } from 'node:child_process';
+import { benchStart } from './start.mts';
+
+const build = (folder: string, platform: string, target: string) =>
+  execFileSync('npx', ['expo', 'export', '--platform', platform, '--output-dir', target], {
+    cwd: folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+
+build('.', 'web', 'dist/web');
+build('.', 'android', 'dist/android');
+build('bench/empty', 'web', '../../dist/empty');
+build('bench/empty', 'android', '../../dist/empty/_android');
+await benchStart();
