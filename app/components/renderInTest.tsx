@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, type Store } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,9 +13,10 @@ const metrics = {
   insets: { top: 24, bottom: 16, left: 0, right: 0 },
 };
 
+const createSmallStore = () => configureStore({ reducer: { alerts, networkError, serverError } });
+
 /** Draws a piece with what the app has around it, for its tests. */
-export function renderInTest(piece: ReactElement) {
-  const store = configureStore({ reducer: { alerts, networkError, serverError } });
+export function renderInTest(piece: ReactElement, store: Store = createSmallStore()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <ThemeProvider theme={theme}>

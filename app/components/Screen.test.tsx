@@ -1,0 +1,70 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setNetworkError, setServerError } from '../api/failures';
+import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
+import { ServerErrorScreen } from './errors/ServerErrorScreen';
+import { renderInTest } from './renderInTest';
+import { Screen } from './Screen';
+
+const Stack = createNativeStackNavigator();
+
+const Page = ({ route }: { route: { name: string } }) => (
+  <Screen shouldNotBlockOnError={route.name === 'Picker'}>
+    <Text>{route.name}</Text>
+  </Screen>
+);
+
+/** Three screens, the last of which has its own way to show a lost connection. */
+function open() {
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  const { store } = renderInTest(
+    <NavigationContainer ref={navigation as never}>
+      <Stack.Navigator>
+        <Stack.Screen name="First" component={Page as never} />
+        <Stack.Screen name="Second" component={Page as never} />
+        <Stack.Screen name="Picker" component={Page as never} />
+        <Stack.Screen name="ServerErrorScreen" component={ServerErrorScreen} />
+        <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  const go = (name: string) => act(() => navigation.navigate(name as never));
+  const routes = () => navigation.getRootState().routes.map(({ name }) => name);
+  return { store, go, routes };
+}
+
+test('a failing server opens one error screen, whose button leads back to the start', () => {
+  const { store, go, routes } = open();
+  go('Second');
+  act(() => {
+    store.dispatch(setServerError(true));
+  });
+  expect(routes()).toEqual(['First', 'Second', 'ServerErrorScreen']);
+  fireEvent.press(screen.getByText('Reintentar'));
+  expect(routes()).toEqual(['First']);
+  expect(store.getState().serverError.serverError).toBe(false);
+});
+
+test('a lost connection takes the place of the screen in front, which comes back as it was', () => {
+  const { store, go, routes } = open();
+  go('Second');
+  act(() => {
+    store.dispatch(setNetworkError(true));
+  });
+  expect(routes()).toEqual(['First', 'Second', 'NetworkErrorScreen']);
+  fireEvent.press(screen.getByText('Reintentar'));
+  expect(routes()).toEqual(['First', 'Second']);
+  expect(screen.getByText('Second')).toBeTruthy();
+});
+
+test('a screen that shows a lost connection itself keeps its place', () => {
+  const { store, go, routes } = open();
+  go('Picker');
+  act(() => {
+    store.dispatch(setNetworkError(true));
+  });
+  expect(routes()).toEqual(['First', 'Picker']);
+  expect(screen.getByText('Picker')).toBeTruthy();
+});
