@@ -38,8 +38,16 @@ export async function benchStart() {
   empty.close();
   sandbox?.close();
 
-  report('start: page opened to first tab', median(times.map(([own]) => own)), median(times.map(([, bare]) => bare)), 'ms');
-  for (const [name, folder] of [['web', 'js/web'], ['android', 'js/android']] as const) {
+  report(
+    'start: page opened to first tab',
+    median(times.map(([own]) => own)),
+    median(times.map(([, bare]) => bare)),
+    'ms',
+  );
+  for (const [name, folder] of [
+    ['web', 'js/web'],
+    ['android', 'js/android'],
+  ] as const) {
     const size = (build: string) => bundleSize(join('dist', build, '_expo/static', folder)) / 1024;
     report(`size of the ${name} bundle`, size(name === 'web' ? 'web' : 'android'), size('empty'), 'kB');
   }

@@ -31,7 +31,7 @@ function open() {
     </NavigationContainer>,
   );
   const go = (name: string) => act(() => navigation.navigate(name as never));
-  const routes = () => navigation.getRootState().routes.map(({ name }) => name);
+  const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
   return { store, go, routes };
 }
 

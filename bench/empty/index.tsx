@@ -15,7 +15,7 @@ const store = configureStore({ reducer: { client: (state = typeof axios.create) 
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Word = styled.Text`
-  color: ${({ theme }) => (theme as { color: string }).color};
+  color: ${({ theme }) => theme.colors.blue};
 `;
 
 const Home = () => (
@@ -31,7 +31,7 @@ const Tabs = () => (
 
 const App = () => (
   <Provider store={store}>
-    <ThemeProvider theme={{ color: '#1279BF' } as never}>
+    <ThemeProvider theme={{ colors: { blue: '#1279BF' } } as never}>
       <SafeAreaProvider>
         <KeyboardProvider>
           <NavigationContainer>
