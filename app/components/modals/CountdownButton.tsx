@@ -7,6 +7,8 @@ interface Props {
   /** Seconds to wait before each press. */
   initialCount: number;
   onResend: () => void;
+  /** Once it can be pressed. */
+  readyColor?: string;
 }
 
 const Frame = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })<{ $color: string }>`
@@ -27,7 +29,7 @@ const Label = styled.Text<{ $color: string }>`
   color: ${({ $color }) => $color};
 `;
 
-export function CountdownButton({ initialCount, onResend }: Props) {
+export function CountdownButton({ initialCount, onResend, readyColor = theme.colors.blue }: Props) {
   const [count, setCount] = useState(initialCount);
   const canResend = count === 0;
 
@@ -42,7 +44,7 @@ export function CountdownButton({ initialCount, onResend }: Props) {
     setCount(initialCount);
   };
 
-  const color = canResend ? theme.colors.blue : theme.colors.gray;
+  const color = canResend ? readyColor : theme.colors.gray;
   const wait = canResend ? '' : `00:${String(count).padStart(2, '0')} `;
   return (
     <Frame $color={color} disabled={!canResend} onPress={resend}>

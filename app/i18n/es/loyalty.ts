@@ -1,4 +1,3 @@
-import { appConstants } from '../../config/appConstants';
 import { settings } from '../../config/settings';
 
 export const loyaltyTexts = {
@@ -13,6 +12,7 @@ export const loyaltyTexts = {
     'text-login-modal': 'Ingresá tus datos para canjear tus millas',
   },
   loyalty: {
+    'copy-membership-code': 'Copiar el número de socio',
     'membership-code': (number: string | number) => `Nº de socio ${number}`,
     'download-digital-card': 'Descargar tu tarjeta digital',
     'exchange-miles': 'Canjear millas',
@@ -132,8 +132,9 @@ export const loyaltyTexts = {
     message: 'Para proteger tu cuenta, te enviamos un código de ingreso al siguiente correo: ',
     button: 'Continuar',
     'information-part-1': 'Si olvidaste tu e-mail, comunicate con nosotros por ',
-    'information-part-2': ` (${appConstants.TEL_WHATSAPP}) de lunes a viernes de 9 a 18 hs.`,
+    'information-part-2': ` (${settings.supportWhatsApp}) de lunes a viernes de 9 a 18 hs.`,
     'invalid-code-error': 'El código no es correcto. Ingresalo nuevamente.',
+    digit: (place: number, length: number) => `Dígito ${place} de ${length}`,
   },
   'expiration-modal-otp': {
     title: 'El código venció',
@@ -144,7 +145,7 @@ export const loyaltyTexts = {
     title: 'Atención',
     'message-part-1':
       'Para proteger tu cuenta necesitamos enviarte un código, pero no tenés un e-mail registrado. Comunicate con nosotros por',
-    'message-part-2': ` (${appConstants.TEL_WHATSAPP}) para agregarlo.`,
+    'message-part-2': ` (${settings.supportWhatsApp}) para agregarlo.`,
     button: 'Entendido',
     'whatsapp-text': ' WhatsApp',
   },

@@ -1,0 +1,83 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Modal } from 'react-native';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { Icon } from '../../components/Icon';
+import { IconNames } from '../../components/icons';
+import { Box, Clip, CloseBox, IconBox, Title, TitleRow } from '../../components/modals/ModalFrame.styles';
+import { ScreenLoader } from '../../components/ScreenLoader';
+import { theme } from '../../components/theme';
+import { noop } from '../../helpers/noop';
+import { translate } from '../../i18n/translate';
+
+interface Props extends Pick<ComponentProps<typeof Modal>, 'visible' | 'animationType' | 'testID'> {
+  title: string;
+  icon?: string;
+  /** Without it the dialog can't be closed by hand. */
+  onClose?: () => void;
+  isLoading?: boolean;
+  /** What has to stay above the keyboard, below the field being typed in. */
+  roomBelowField?: number;
+  children: ReactNode;
+}
+
+const backdrop = { backgroundColor: theme.shadows.mineShaft28 };
+const content = { flexGrow: 1, alignItems: 'center', paddingTop: 96, paddingBottom: 24 } as const;
+
+/** A dialog to type in: it makes room for the keyboard. */
+export const FormDialog = ({
+  visible,
+  animationType,
+  testID,
+  title,
+  icon,
+  onClose,
+  isLoading = false,
+  roomBelowField,
+  children,
+}: Props) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    visible={visible}
+    animationType={animationType}
+    onRequestClose={onClose ?? noop}
+    testID={testID}
+  >
+    <KeyboardAwareScrollView
+      style={backdrop}
+      contentContainerStyle={content}
+      bottomOffset={roomBelowField}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Box $width="340px" $background={theme.colors.white} accessibilityViewIsModal>
+        <Clip>
+          <TitleRow $framed={false}>
+            {icon && (
+              <IconBox>
+                <Icon name={icon} size={18} color={theme.colors.astral} />
+              </IconBox>
+            )}
+            <Title $alone={!icon} testID="title">
+              {title}
+            </Title>
+            {onClose && (
+              <CloseBox>
+                <Icon
+                  name={IconNames.Close}
+                  size={24}
+                  color={theme.colors.astral}
+                  onPress={onClose}
+                  testID="icon-close"
+                  accessibilityLabel={translate('label.close')}
+                />
+              </CloseBox>
+            )}
+          </TitleRow>
+          {children}
+          {isLoading && <ScreenLoader />}
+        </Clip>
+      </Box>
+    </KeyboardAwareScrollView>
+  </Modal>
+);

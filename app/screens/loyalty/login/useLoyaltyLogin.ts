@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useFeatures } from '../../../components/FeatureFlags';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
+import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
+import type { AppDispatch } from '../../../store/types';
+import { useSecurityDialogs } from '../security/useSecurityDialogs';
+import { signIn } from '../signIn';
+import { type Credentials, keepCredentials, readCredentials } from './credentials';
+
+/** `showError` says that something was typed wrong: the answer to every refusal without a dialog of its own. */
+export function useLoyaltyLogin(showError: () => void) {
+  const dispatch = useDispatch<AppDispatch>();
+  const features = useFeatures();
+  const { explain, ...security } = useSecurityDialogs();
+  /** What was remembered, then what was typed last; nothing while the phone is still being asked. */
+  const [credentials, setCredentials] = useState<Credentials>();
+
+  useEffect(() => {
+    readCredentials().then(setCredentials);
+  }, []);
+
+  const enter = async (typed: Credentials) => {
+    const { refusal } = await dispatch(signIn(typed, features));
+    if (refusal && !explain(refusal)) showError();
+  };
+
+  const onFormSubmit = async (typed: Credentials) => {
+    setCredentials(typed);
+    enter(typed);
+    try {
+      await keepCredentials(typed);
+    } catch {
+      return;
+    }
+    trackEventAnalytics(NameEvent.LOGIN, {
+      [ParamsEvent.TYPE]: TypeEvent.UI_INTERACTION,
+      [ParamsEvent.FLOW]: FlowEvent.LOYVEX,
+    });
+  };
+
+  return { credentials, onFormSubmit, security };
+}

@@ -1,0 +1,66 @@
+import styled from 'styled-components/native';
+import { ShadowBox } from '../../../components/ShadowBox';
+
+const badge = 28;
+
+export const Wrapper = styled(ShadowBox)<{ $color: string }>`
+  width: 60%;
+  margin-top: ${badge / 2}px;
+  border-color: ${({ $color }) => $color};
+  border-radius: 12px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+export const Header = styled.View`
+  align-items: center;
+  height: ${badge}px;
+`;
+
+/** Sits on the card's upper edge. */
+export const IconWrapper = styled.View`
+  position: absolute;
+  top: -${badge / 2}px;
+  width: ${badge}px;
+  height: ${badge}px;
+  align-items: center;
+  justify-content: center;
+  border-radius: ${badge / 2}px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+export const Body = styled.View`
+  align-items: center;
+  padding: 0 12px 20px;
+`;
+
+const Line = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s14};
+  text-align: center;
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+export const Category = styled(Line)<{ $color: string }>`
+  ${({ theme }) => theme.fonts.bold()}
+  letter-spacing: 2px;
+  color: ${({ $color }) => $color};
+`;
+
+export const Name = styled(Line)`
+  font-size: ${({ theme }) => theme.sizes.s16};
+  margin-top: 4px;
+`;
+
+export const Miles = styled(Line).attrs({ adjustsFontSizeToFit: true, numberOfLines: 1 })`
+  ${({ theme }) => theme.fonts.bold()}
+  font-size: ${({ theme }) => theme.sizes.s35};
+  color: ${({ theme }) => theme.colors.tundora};
+  margin-top: 8px;
+`;
+
+export const MilesLabel = Line;
+
+export const Expiration = styled(Line)`
+  font-size: ${({ theme }) => theme.sizes.s12};
+  margin-top: 12px;
+`;

@@ -1,0 +1,22 @@
+import styled from 'styled-components/native';
+
+export const Content = styled.ScrollView.attrs({
+  contentContainerStyle: { alignItems: 'center', padding: 24 },
+})``;
+
+export const NumberRow = styled.View`
+  flex-direction: row;
+  align-items: center;
+  margin: 20px 0 28px;
+`;
+
+export const MembershipCode = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+export const Buttons = styled.View`
+  width: 100%;
+  gap: 8px;
+`;
