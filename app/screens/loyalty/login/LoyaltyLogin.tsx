@@ -6,13 +6,13 @@ import { Button } from '../../../components/Button';
 import { useFeatures } from '../../../components/FeatureFlags';
 import { CheckBox } from '../../../components/forms/CheckBox';
 import { Container } from '../../../components/forms/Form.styles';
+import { formField } from '../../../components/forms/formField';
 import { IconNames } from '../../../components/icons';
 import { translate } from '../../../i18n/translate';
 import {
   getSuccessValidateIdentityOtp,
   resetValidateIdentityOtp,
 } from '../../../store/postbooking/loyalty/identity';
-import { formField } from '../formField';
 import type { Credentials } from './credentials';
 import { PasswordField, UserNumberField } from './MemberFields';
 import { ValidationSchema } from './ValidationSchema';

@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { useSelector } from 'react-redux';
 import { Button } from '../../../components/Button';
 import { useFeatures } from '../../../components/FeatureFlags';
+import { formField } from '../../../components/forms/formField';
 import { Link } from '../../../components/Link';
 import { openUrl } from '../../../components/openUrl';
 import { theme } from '../../../components/theme';
@@ -13,7 +14,6 @@ import {
   getLoyaltyLoginMilesPasswordOtp,
   getLoyaltyLoginMilesUserNumberOtp,
 } from '../../../store/postbooking/loyalty/login';
-import { formField } from '../formField';
 import { PasswordField, UserNumberField } from '../login/MemberFields';
 import { ValidationSchema } from '../login/ValidationSchema';
 import { Action, LinkRow } from './LoginModal.styles';

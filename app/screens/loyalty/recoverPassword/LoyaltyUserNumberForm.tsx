@@ -2,6 +2,7 @@ import { useFormik } from 'formik';
 import { View } from 'react-native';
 import { object, string } from 'yup';
 import { Button } from '../../../components/Button';
+import { formField } from '../../../components/forms/formField';
 import { Input } from '../../../components/forms/Input';
 import { numeric } from '../../../components/forms/patterns';
 import { Link } from '../../../components/Link';
@@ -9,7 +10,6 @@ import { openUrl } from '../../../components/openUrl';
 import { webLinks } from '../../../config/webLinks';
 import { noop } from '../../../helpers/noop';
 import { translate } from '../../../i18n/translate';
-import { formField } from '../formField';
 import { Actions, Hint } from './recoverPassword.styles';
 
 interface Values {

@@ -1,5 +1,5 @@
 import type { FormikErrors, FormikHandlers, FormikTouched } from 'formik';
-import { checkValidationErrorByFieldName } from '../../components/forms/fieldRules';
+import { checkValidationErrorByFieldName } from './fieldRules';
 
 interface Form<Values> extends Pick<FormikHandlers, 'handleChange' | 'handleBlur'> {
   values: Values;
