@@ -19,6 +19,7 @@ export const images = forThisScreen({
   contact_header: require('../assets/images/headers/contact.png'),
   error_catched: require('../assets/images/errors/catched.png'),
   home_header: require('../assets/images/headers/home.png'),
+  home_horizon: require('../assets/images/home/horizon.png'),
   home_shade: require('../assets/images/home/shade.png'),
   family: require('../assets/images/extras/family.png'),
   payment_loader1: require('../assets/images/payment-loaders/payment-loader-1.png'),

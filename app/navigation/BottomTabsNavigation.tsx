@@ -6,14 +6,15 @@ import {
   useNavigation,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { IconNames } from '../components/icons';
-import { EventOrigin, FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../helpers/analytics/events';
-import { trackEventAnalytics } from '../helpers/analytics/tracker';
+import { EventOrigin } from '../helpers/analytics/events';
 import { type TextKey, translate } from '../i18n/translate';
 import { getLaunchUrl, onIncomingUrl } from '../platform/links';
-import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '../store/analytics';
-import type { RootState } from '../store/types';
+import { HomeNavigator } from '../screens/home/HomeNavigator';
+import { LoyaltyNavigator } from '../screens/loyalty/LoyaltyNavigator';
+import { trackSearchBox } from '../store/analytics';
+import type { AppDispatch } from '../store/types';
 import { getHost, tabOfLink } from './appLinks';
 import { PlainScreen } from './PlainScreen';
 import type { TabRoutes } from './routes';
@@ -42,7 +43,7 @@ const item = (text: TextKey, icon: string, testID: string): BottomTabNavigationO
 
 export function BottomTabsNavigation() {
   const navigation = useNavigation();
-  const store = useStore<RootState>();
+  const dispatch = useDispatch<AppDispatch>();
 
   useEffect(() => {
     const open = ({ url }: { url: string | null }) => {
@@ -56,23 +57,15 @@ export function BottomTabsNavigation() {
     return onIncomingUrl(open);
   }, [navigation]);
 
-  const trackBuy = () => {
-    const record = { ...getAnalyticsCheckoutFlow(store.getState()), [ParamsEvent.ORIGIN]: EventOrigin.HOME };
-    store.dispatch(addAnalyticsCheckoutData(record));
-    trackEventAnalytics(
-      NameEvent.SEARCH_BOX,
-      { type: TypeEvent.UI_INTERACTION, flow: FlowEvent.BUY },
-      record,
-    );
-  };
-
   const plain = (title: TextKey) => () => <PlainScreen title={translate(title) as string} />;
 
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
-      <Tab.Screen name="HomeTab" options={item('bottom-tabs-navigation.home', IconNames.Home, 'home-tab')}>
-        {plain('bottom-tabs-navigation.home')}
-      </Tab.Screen>
+      <Tab.Screen
+        name="HomeTab"
+        options={item('bottom-tabs-navigation.home', IconNames.Home, 'home-tab')}
+        component={HomeNavigator}
+      />
       <Tab.Screen
         name="MyBookings"
         options={{
@@ -88,7 +81,7 @@ export function BottomTabsNavigation() {
           ...item('bottom-tabs-navigation.buy', IconNames.AirplaneUp, 'search-flights-tab'),
           tabBarStyle: hidden,
         }}
-        listeners={{ tabPress: trackBuy }}
+        listeners={{ tabPress: () => dispatch(trackSearchBox(EventOrigin.HOME)) }}
         component={SearchFlightsNavigator}
       />
       <Tab.Screen
@@ -106,10 +99,9 @@ export function BottomTabsNavigation() {
       <Tab.Screen
         name="Loyalty"
         options={item('bottom-tabs-navigation.my-miles', IconNames.Account, 'loyalty-tab')}
+        component={LoyaltyNavigator}
         {...discarded}
-      >
-        {plain('bottom-tabs-navigation.my-miles')}
-      </Tab.Screen>
+      />
     </Tab.Navigator>
   );
 }

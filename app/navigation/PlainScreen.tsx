@@ -28,7 +28,9 @@ export function PlainScreen({ title }: { title: string }) {
         <Heading accessibilityRole="header">{title}</Heading>
         <Button
           text={translate('bottom-tabs-navigation.home')}
-          onPress={() => navigation.navigate('HomeTab')}
+          onPress={() =>
+            navigation.navigate('HomeTab', { screen: 'DrawerNavigator', params: { screen: 'Home' } })
+          }
         />
       </Content>
     </Screen>
@@ -41,6 +43,10 @@ const titles: Record<string, TextKey> = {
   FareConditions: 'label.see-conditions',
   Ancillaries: 'screenNames.ancillaries',
   Purchase: 'screenNames.purchase-details',
+  FlightStatus: 'screenNames.flight-status',
+  UsefulInfo: 'screenNames.useful-info',
+  Notification: 'screenNames.notifications',
+  Contact: 'screenNames.contact',
 };
 
 /** The same for a route of a stack. */

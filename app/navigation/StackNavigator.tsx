@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NetworkErrorScreen } from '../components/errors/NetworkErrorScreen';
 import { ServerErrorScreen } from '../components/errors/ServerErrorScreen';
+import { UserReviewNavigator } from '../screens/home/review/UserReviewNavigator';
+import { UpdateAppErrorScreen } from '../start/UpdateAppErrorScreen';
 import { BottomTabsNavigation } from './BottomTabsNavigation';
 import { returnToOpenRoute } from './returnToOpenRoute';
 import type { RootRoutes } from './routes';
@@ -13,5 +15,7 @@ export const StackNavigator = () => (
     <Stack.Screen name="BottomTabsNavigation" component={BottomTabsNavigation} />
     <Stack.Screen name="ServerErrorScreen" component={ServerErrorScreen} />
     <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />
+    <Stack.Screen name="UpdateAppErrorScreen" getComponent={() => UpdateAppErrorScreen} />
+    <Stack.Screen name="UserReviewNavigator" getComponent={() => UserReviewNavigator} />
   </Stack.Navigator>
 );

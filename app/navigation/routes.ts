@@ -1,11 +1,13 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '../api/types/device';
 import type { CheckoutRoutes } from '../screens/checkout/routes';
+import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '../screens/home/routes';
+import type { LoyaltyRoutes, RecoverPasswordRoutes } from '../screens/loyalty/routes';
 import type { SearchRoutes } from '../screens/search/routes';
 
 /** The root stack: the tabs, and the screens that cover them. */
 export type RootRoutes = {
   BottomTabsNavigation: undefined;
-  ForceToUpdateScreen: undefined;
   ServerErrorScreen: undefined;
   NetworkErrorScreen: undefined;
   UpdateAppErrorScreen: { os?: string } | undefined;
@@ -13,9 +15,11 @@ export type RootRoutes = {
 };
 
 export type TabRoutes = {
-  HomeTab: undefined;
+  HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
   MyBookings: undefined;
-  SearchFlights: { dataFromNotification?: PushNotificationPayload; screen?: string } | undefined;
+  SearchFlights:
+    | ({ dataFromNotification?: PushNotificationPayload } & Partial<NavigatorScreenParams<SearchRoutes>>)
+    | undefined;
   CheckInTab: { screen?: string } | undefined;
   Loyalty: undefined;
 };
@@ -23,6 +27,15 @@ export type TabRoutes = {
 // Any screen may go to any route by its name, wherever the route lives: a feature adds its own here.
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends RootRoutes, TabRoutes, SearchRoutes, CheckoutRoutes {}
+    interface RootParamList
+      extends RootRoutes,
+        TabRoutes,
+        HomeRoutes,
+        DrawerRoutes,
+        UserReviewRoutes,
+        SearchRoutes,
+        CheckoutRoutes,
+        LoyaltyRoutes,
+        RecoverPasswordRoutes {}
   }
 }

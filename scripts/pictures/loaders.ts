@@ -9,9 +9,12 @@ import {
   disc,
   label,
   line,
+  mountain,
   pass,
   path,
   phone,
+  plane,
+  route,
   seat,
   stage,
   suitcase,
@@ -97,6 +100,20 @@ export const loaders = {
         disc(c.white, -7, -6, 4) +
         disc(c.white, 7, 6, 4),
     ),
+  ),
+  // The foot of the home screen on a day without promotions.
+  'home/horizon': picture(
+    390,
+    220,
+    at(318, 86, cloud(c.mist), 0.62),
+    at(40, 110, cloud(c.mist), 0.5),
+    route('M-10 150Q60 138 112 104T226 50', c.sky),
+    at(244, 42, plane(c.havelock), 0.36, 64),
+    at(70, 200, mountain(210, 62, c.mist)),
+    at(318, 200, mountain(230, 74, c.mist)),
+    at(196, 200, mountain(230, 92, c.ice)),
+    path(c.mist, 'M0 182Q90 164 200 182T390 174V220H0Z'),
+    path(c.ice, 'M0 202Q110 186 220 202T390 196V220H0Z'),
   ),
   // Laid over a picture that has words at its foot.
   'home/shade': picture(

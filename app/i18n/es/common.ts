@@ -84,6 +84,7 @@ export const commonTexts = {
     'mercado-pago': 'Mercado Pago',
     close: 'Cerrar',
     back: 'Volver',
+    menu: 'Menú',
     loading: 'Cargando',
   },
   general: {

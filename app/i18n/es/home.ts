@@ -28,6 +28,7 @@ export const homeTexts = {
     message: '¿Querés enviarnos un comentario?',
     cancel: 'No',
     accept: 'Sí',
+    stars: (count: number) => (count === 1 ? '1 estrella' : `${count} estrellas`),
     'user-review': {
       title: 'Tu opinión nos importa',
       message: '¿Nos dejás una reseña? Tu calificación nos ayuda mucho.',

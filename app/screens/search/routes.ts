@@ -1,4 +1,11 @@
 import type { NoResultsParams } from '../../components/errors/NoResults';
+import type { PromotionOffer } from '../../store/home/promotions';
+
+/** A search that a promotion has started. */
+export interface PromotedSearchParams {
+  promotion: PromotionOffer & { cabinClassValue: string };
+  showHeader: boolean;
+}
 
 /** The road from the search box to the flight summary. */
 export type SearchRoutes = {
@@ -6,10 +13,11 @@ export type SearchRoutes = {
   CitySuggestionsScreen: undefined;
   Passengers: undefined;
   Dates: undefined;
-  SearchResults: undefined;
+  SearchResults: PromotedSearchParams | undefined;
   Sorting: undefined;
-  AlternativeOffers: undefined;
-  SearchResultsFlex: undefined;
+  /** Opened by itself after a search that found nothing. */
+  AlternativeOffers: { emptyResults?: boolean } | undefined;
+  SearchResultsFlex: PromotedSearchParams | undefined;
   SearchNoResults: NoResultsParams;
   MilesAndCurrencySliderScreen: undefined;
   FlightSummary: undefined;

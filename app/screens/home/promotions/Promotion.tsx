@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { PromotionOffer } from '../../../store/home/promotions';
+import type { AppDispatch } from '../../../store/types';
+import { useCardSize } from './cardSize';
+import {
+  Cabin,
+  Card,
+  Destination,
+  Details,
+  Fare,
+  Origin,
+  Picture,
+  PictureFrame,
+  Places,
+  Shade,
+} from './Promotion.styles';
+import { cabinOf, searchPromotion } from './promotionSearch';
+
+interface Props {
+  promotion: PromotionOffer;
+  itemClickHandler?: () => void;
+}
+
+/** A promoted trip: a press searches for it. */
+export const Promotion = memo(({ promotion, itemClickHandler }: Props) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const size = useCardSize();
+
+  const search = () => {
+    // The search box stays below the results: back leads to it.
+    navigation.navigate('SearchFlights', { ...dispatch(searchPromotion(promotion)), initial: false });
+    itemClickHandler?.();
+  };
+
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={search}>
+      <Card style={size}>
+        <PictureFrame>
+          <Picture source={{ uri: promotion.popular_image }} alt={promotion.alt} />
+          <Shade />
+          <Places>
+            <Origin numberOfLines={1}>{promotion.originLabel}</Origin>
+            <Destination numberOfLines={2}>{promotion.destinationLabel}</Destination>
+          </Places>
+        </PictureFrame>
+        <Details>
+          <Fare>
+            {promotion.currency} {promotion.fare}
+          </Fare>
+          <Cabin numberOfLines={1}>{cabinOf(promotion).label}</Cabin>
+        </Details>
+      </Card>
+    </TouchableOpacity>
+  );
+});

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { noop } from '../../helpers/noop';
+import { onForeground } from '../../platform/appState';
+import { getItem, setItem } from '../../platform/storage';
+import { resetParams } from '../../store/postbooking/checkin/bookingsToCheckinParams';
+import { clearPushNotificationId } from '../../store/postbooking/deeplink';
+import { getCodeFirebase } from '../../store/postbooking/device';
+import { pushNotificationData } from '../../store/postbooking/inbox';
+import { resetSearchFilters } from '../../store/shopping/searchFilters';
+import type { AppDispatch } from '../../store/types';
+
+const myBookings = '@tovi/my-bookings';
+const deviceId = '@tovi/deviceId';
+
+/** What the first screen does besides being there. Gives the stored trips, as text. */
+export function useHome(): string | null {
+  const dispatch = useDispatch<AppDispatch>();
+  const deviceCode = useSelector(getCodeFirebase);
+  const [bookings, setBookings] = useState<string | null>(null);
+
+  useEffect(() => {
+    getItem(myBookings).then(setBookings, noop);
+    // Whoever is home starts afresh: nothing is left of the last search, booking or message.
+    dispatch(resetSearchFilters());
+    dispatch(resetParams());
+    dispatch(clearPushNotificationId());
+
+    return onForeground(() => {
+      getItem(deviceId).then((code) => dispatch(pushNotificationData(code)), noop);
+    });
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (deviceCode) setItem(deviceId, deviceCode).catch(noop);
+  }, [deviceCode]);
+
+  return bookings;
+}
