@@ -10,7 +10,7 @@ import { theme } from './theme';
 const { colors, fonts } = theme;
 
 const HeaderText = styled.Text<{ $color: string; $font?: string }>`
-  ${({ $font }) => $font}
+  ${({ theme, $font }) => $font ?? theme.fonts.regular()}
   font-size: ${({ theme }) => theme.sizes.s20};
   color: ${({ $color }) => $color};
 `;
