@@ -58,6 +58,7 @@ export const searchTexts = {
       'plus-taxes': '+ tasas',
       'see-offers': 'Ver vuelos',
       'since-offer': 'Desde',
+      'sold-out': 'Agotado',
       'empty-message': {
         title: {
           outbound: (day: string) =>
