@@ -2,8 +2,8 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import {
   getFocusedRouteNameFromRoute,
   type RouteProp,
-  useIsFocused,
   useNavigation,
+  useNavigationState,
 } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
@@ -29,10 +29,15 @@ const hidden = { display: 'none' } as const;
 export const getTabBarVisibility = (route: RouteProp<TabRoutes>) =>
   (getFocusedRouteNameFromRoute(route) ?? 'SearchReservation') === 'SearchReservation' ? undefined : hidden;
 
+/** An error screen that covers the tabs leaves the chosen one as it is. */
+const WhileChosen = ({ name, children }: { name: string; children: ReactNode }) =>
+  useNavigationState(({ routes, index }) => routes[index]?.name) === name ? children : null;
+
 /** A tab that is discarded when left: the next visit starts at its first screen. */
-const WhileFocused = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
 const discarded = {
-  layout: ({ children }: { children: ReactNode }) => <WhileFocused>{children}</WhileFocused>,
+  layout: ({ route, children }: { route: { name: string }; children: ReactNode }) => (
+    <WhileChosen name={route.name}>{children}</WhileChosen>
+  ),
 };
 
 const item = (text: TextKey, icon: string, testID: string): BottomTabNavigationOptions => ({
