@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { networkError, serverError } from '../api/failures';
 import { token } from '../api/token';
 import { analytics } from './analytics';
+import { content } from './content';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { reviewSending } from './home/userReviewAppData';
@@ -84,6 +85,7 @@ export const rootReducer = combineReducers({
   userReviewApp,
   analytics,
   promotions,
+  content: content.reducer,
   userReviewAppData: reviewSending.reducer,
   version,
   booking,

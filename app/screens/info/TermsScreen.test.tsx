@@ -1,0 +1,94 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen } from '@testing-library/react-native';
+import axios from 'axios';
+import { Text } from 'react-native';
+import { sandboxAdapter } from '../../../sandbox/adapter';
+import { setFaults } from '../../../sandbox/faults';
+import { getApi } from '../../api/client';
+import { renderInTest } from '../../components/renderInTest';
+import { cmsContents } from '../../config/cmsContents';
+import * as browser from '../../platform/browser';
+import { createStore } from '../../store';
+import { TermsScreen } from './TermsScreen';
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+axios.defaults.adapter = sandboxAdapter;
+
+const Stack = createNativeStackNavigator();
+const Page = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+
+const terms = '/api/terms_conditions';
+const settle = (milliseconds = 20) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
+const webViews = () => screen.UNSAFE_queryAllByType('WebView' as never);
+const pages = () => webViews().map(({ props }) => /<h1>(.*)<\/h1>/.exec(props.source.html)?.[1]);
+
+/** Two screens with the terms over them. */
+async function open() {
+  const { store } = createStore();
+  await getApi(store);
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  renderInTest(
+    <NavigationContainer ref={navigation as never}>
+      <Stack.Navigator>
+        <Stack.Screen name="Passengers" component={Page as never} />
+        <Stack.Screen name="Ancillaries" component={Page as never} />
+        <Stack.Screen name="Terms" component={TermsScreen as never} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    store,
+  );
+  const go = (name: string, content?: object) => act(() => navigation.navigate(name, content && { content }));
+  go('Ancillaries');
+  const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
+  return { go, routes, back: () => act(() => navigation.goBack()) };
+}
+
+afterEach(() => setFaults([]));
+
+test('terms are shown at their full height, and their links open in the browser', async () => {
+  const openAddress = jest.spyOn(browser, 'openAddress').mockResolvedValue(true);
+  const { go } = await open();
+  go('Terms', cmsContents.TERMS_VIP_LOUNGE);
+  expect(screen.getByLabelText('Cargando')).toBeTruthy();
+  await settle();
+  expect(screen.queryByLabelText('Cargando')).toBeNull();
+  expect(pages()).toEqual(['Salón Vellun']);
+
+  const [{ props }] = webViews() as [(typeof screen)['root']];
+  act(() => props.onMessage({ nativeEvent: { data: '1000' } }));
+  expect(webViews()[0]?.parent?.props.style).toEqual({ height: 800 });
+
+  const loads = (url: string) => props.onShouldStartLoadWithRequest({ url });
+  expect(loads('about:blank')).toBe(true);
+  expect(openAddress).not.toHaveBeenCalled();
+  expect(loads('https://corvana.example/?from=about:blank')).toBe(false);
+  expect(openAddress).toHaveBeenCalledWith('https://corvana.example/?from=about:blank');
+});
+
+test.each([404, 500, 0])(
+  'terms that can not be had (%d) lead back to where they were opened',
+  async (status) => {
+    const { go, routes } = await open();
+    setFaults([{ path: terms, status }]);
+    go('Terms', cmsContents.TERMS_BOOKING);
+    expect(routes()).toEqual(['Passengers', 'Ancillaries', 'Terms']);
+    await settle();
+    expect(routes()).toEqual(['Passengers', 'Ancillaries']);
+  },
+);
+
+test('terms that were left while they loaded change nothing any more', async () => {
+  const { go, routes, back } = await open();
+  setFaults([{ path: terms, status: 404, delay: 50 }]);
+  go('Terms', cmsContents.TERMS_BOOKING);
+  await settle();
+  back();
+  setFaults([{ path: terms, delay: 100 }]);
+  go('Terms', cmsContents.TERMS_CHECK_IN);
+  await settle(70);
+  expect(routes()).toEqual(['Passengers', 'Ancillaries', 'Terms']);
+  expect(pages()).toEqual([]);
+  await settle(70);
+  expect(pages()).toEqual(['Check-in online']);
+});

@@ -1,0 +1,20 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { pageScale } from './webContainer';
+
+const reportHeight = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
+
+/** As high as the page in it. */
+export function AutoHeightWebView(props: WebViewProps) {
+  const [height, setHeight] = useState<number>();
+  return (
+    <View style={{ height }}>
+      <WebView
+        injectedJavaScript={reportHeight}
+        onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) * pageScale)}
+        {...props}
+      />
+    </View>
+  );
+}
