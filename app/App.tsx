@@ -10,6 +10,7 @@ import { theme } from './components/theme';
 import { StackNavigator } from './navigation/StackNavigator';
 import { loadFonts } from './platform/fonts';
 import { keepSplash } from './platform/splash';
+import { windowMetrics } from './platform/windowMetrics';
 import { ForceToUpdateScreen } from './start/ForceToUpdateScreen';
 import { InitialDataProvider } from './start/InitialDataProvider';
 import { InitialDevicePermissions } from './start/InitialDevicePermissions';
@@ -20,9 +21,14 @@ import { restored, store } from './store';
 keepSplash();
 loadFonts();
 
+let isRestored = false;
+restored.finally(() => {
+  isRestored = true;
+});
+
 /** True once what the device kept of the last run is back in the store, or is known to be lost. */
 function useRestored() {
-  const [ready, setReady] = useState(false);
+  const [ready, setReady] = useState(isRestored);
   useEffect(() => {
     restored.finally(() => setReady(true));
   }, []);
@@ -45,7 +51,7 @@ export function App() {
         <InitialDataProvider hasToken={hasToken}>
           {ready && (
             <ThemeProvider theme={theme}>
-              <SafeAreaProvider>
+              <SafeAreaProvider initialMetrics={windowMetrics}>
                 <KeyboardProvider>
                   <InitialDevicePermissions>
                     <PushNotificationHandler navRef={navRef}>

@@ -87,7 +87,7 @@ export function BottomTabsNavigation() {
           tabBarStyle: hidden,
         }}
         listeners={{ tabPress: () => dispatch(trackSearchBox(EventOrigin.HOME)) }}
-        component={SearchFlightsNavigator}
+        getComponent={() => SearchFlightsNavigator}
       />
       <Tab.Screen
         name="CheckInTab"
@@ -104,7 +104,7 @@ export function BottomTabsNavigation() {
       <Tab.Screen
         name="Loyalty"
         options={item('bottom-tabs-navigation.my-miles', IconNames.Account, 'loyalty-tab')}
-        component={LoyaltyNavigator}
+        getComponent={() => LoyaltyNavigator}
         {...discarded}
       />
     </Tab.Navigator>

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
@@ -10,10 +11,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import styled, { ThemeProvider } from 'styled-components/native';
 
-/** What an app of these libraries costs before it does anything: one tab with one word. */
+/** What an app of these libraries costs before it does anything: a menu, a tab and one word. */
 const store = configureStore({ reducer: { client: (state = typeof axios.create) => state } });
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
+const Drawer = createDrawerNavigator();
 const Word = styled.Text`
   color: ${({ theme }) => theme.colors.blue};
 `;
@@ -23,9 +25,14 @@ const Home = () => (
     <Word>Inicio</Word>
   </Animated.View>
 );
+const Menu = () => (
+  <Drawer.Navigator screenOptions={{ headerShown: false }}>
+    <Drawer.Screen name="Home" component={Home} />
+  </Drawer.Navigator>
+);
 const Tabs = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }}>
-    <Tab.Screen name="Home" component={Home} options={{ tabBarButtonTestID: 'home-tab' }} />
+    <Tab.Screen name="Menu" component={Menu} options={{ tabBarButtonTestID: 'home-tab' }} />
   </Tab.Navigator>
 );
 
