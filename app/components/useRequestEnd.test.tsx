@@ -12,7 +12,7 @@ function run(steps: boolean[], { focused = true, own = false, sentBefore = false
   );
   const [first, ...rest] = steps;
   const { result, rerender } = renderHook(
-    ({ isFetching }) => useRequestEnd(isFetching, act, { sentBefore }),
+    ({ isFetching }: { isFetching: boolean }) => useRequestEnd(isFetching, act, { sentBefore }),
     { wrapper, initialProps: { isFetching: first as boolean } },
   );
   if (own) result.current();
