@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '../components/errors/NoResults';
+import { AlternativeOffersScreen } from '../screens/search/alternativeDates/AlternativeOffersScreen';
 import type { SearchRoutes } from '../screens/search/routes';
 import { CheckoutNavigator } from './CheckoutNavigator';
 import { PlainRoute } from './PlainScreen';
@@ -24,7 +25,7 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
       <Stack.Screen name="Dates" component={PlainRoute} options={hidden} />
       <Stack.Screen name="SearchResults" component={PlainRoute} />
       <Stack.Screen name="Sorting" component={PlainRoute} />
-      <Stack.Screen name="AlternativeOffers" component={PlainRoute} />
+      <Stack.Screen name="AlternativeOffers" getComponent={() => AlternativeOffersScreen} />
       <Stack.Screen name="SearchResultsFlex" component={PlainRoute} />
       <Stack.Screen name="SearchNoResults" component={NoResults} />
       <Stack.Screen name="MilesAndCurrencySliderScreen" component={PlainRoute} />

@@ -1,0 +1,86 @@
+import styled from 'styled-components/native';
+import { ShadowBox } from '../../../components/ShadowBox';
+
+interface Layout {
+  /** A round trip has a column more: the days of return. */
+  $roundTrip: boolean;
+}
+
+export const Block = styled.View<Layout>`
+  width: ${({ $roundTrip }) => ($roundTrip ? 100 : 90)}%;
+  align-self: center;
+  padding: 12px 0 20px;
+`;
+
+/** Wraps after the cells of one day of return. */
+export const Lines = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  justify-content: space-evenly;
+`;
+
+export const Item = styled.View<Layout>`
+  width: ${({ $roundTrip }) => ($roundTrip ? 23 : 31)}%;
+`;
+
+export const OutboundDay = styled(Item)`
+  align-items: center;
+  justify-content: flex-end;
+`;
+
+export const InboundDay = styled(Item)`
+  align-items: flex-end;
+  justify-content: center;
+  padding-top: 19px;
+`;
+
+export const Direction = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s12};
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+export const DayLabel = styled.Text<{ $searched: boolean; $right?: boolean }>`
+  ${({ theme, $searched }) => ($searched ? theme.fonts.semiBold() : theme.fonts.regular())}
+  font-size: ${({ theme }) => theme.sizes.s13};
+  text-align: ${({ $right }) => ($right ? 'right' : 'center')};
+  color: ${({ theme: { colors }, $searched }) => ($searched ? colors.blue : colors.doveGray)};
+`;
+
+export const Cell = styled.Pressable<Layout & { $faded: boolean }>`
+  width: ${({ $roundTrip }) => ($roundTrip ? 23 : 31)}%;
+  opacity: ${({ $faded }) => ($faded ? 0.3 : 1)};
+`;
+
+/** As high as the icon, so that the boxes of a row stay in line. */
+export const Mark = styled.View`
+  height: 19px;
+  align-items: center;
+  justify-content: center;
+`;
+
+export const Box = styled(ShadowBox)<{ $selected: boolean; $best: boolean }>`
+  height: ${({ theme }) => theme.size(100)};
+  align-items: center;
+  justify-content: center;
+  padding: 2px;
+  border-color: ${({ theme: { colors }, $selected }) => ($selected ? colors.blue : colors.mercury)};
+  background-color: ${({ theme: { colors }, $best }) => ($best ? colors.zumthor : colors.white)};
+`;
+
+export const Fare = styled.Text<{ $strong: boolean }>`
+  ${({ theme, $strong }) => ($strong ? theme.fonts.semiBold() : theme.fonts.regular())}
+  font-size: ${({ theme }) => theme.sizes.s15};
+  color: ${({ theme: { colors }, $strong }) => ($strong ? colors.blue : colors.doveGray)};
+`;
+
+export const Currency = styled(Fare)`
+  font-size: ${({ theme }) => theme.sizes.s12};
+`;
+
+export const SoldOut = styled.Text<{ $selected: boolean }>`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s12};
+  text-align: center;
+  color: ${({ theme: { colors }, $selected }) => ($selected ? colors.blue : colors.doveGray)};
+`;

@@ -1,0 +1,73 @@
+import styled from 'styled-components/native';
+import { Alert } from '../../../components/Alert';
+import { Icon } from '../../../components/Icon';
+import { IconNames } from '../../../components/icons';
+import { images } from '../../../components/images';
+import { theme } from '../../../components/theme';
+import { translate } from '../../../i18n/translate';
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: 16px;
+`;
+
+const Explanation = styled.Text`
+  ${({ theme }) => theme.fonts.italic()}
+  flex: 1;
+  margin-left: 10px;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+const Sorry = styled(Row)`
+  justify-content: center;
+  padding-top: 30px;
+`;
+
+const Picture = styled.Image.attrs({ source: images.search_results_error, resizeMode: 'cover' })`
+  width: ${({ theme }) => theme.size(104)};
+  height: ${({ theme }) => theme.size(104)};
+`;
+
+const Words = styled.View`
+  flex-shrink: 1;
+  margin-left: 16px;
+`;
+
+const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s25};
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Subtitle = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+/** Why there are other days than the searched one. */
+export const AlternativeOffersDisclaimer = ({
+  isSearchedDayAvailable,
+}: {
+  isSearchedDayAvailable: boolean;
+}) =>
+  isSearchedDayAvailable ? (
+    <Row>
+      <Icon name={IconNames.AirplaneUp} size={20} color={theme.colors.doveGray} />
+      <Explanation>{translate('shopping.alternative-offers.disclaimer')}</Explanation>
+    </Row>
+  ) : (
+    <Alert iconName={IconNames.Message} label={translate('shopping.alternative-offers.no-availability')} />
+  );
+
+export const EmptyAlternativeOffersResults = () => (
+  <Sorry>
+    <Picture />
+    <Words>
+      <Title>{translate('errors.no-results.title')}</Title>
+      <Subtitle>{translate('errors.no-results.subtitle')}</Subtitle>
+    </Words>
+  </Sorry>
+);
