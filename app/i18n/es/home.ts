@@ -32,7 +32,7 @@ export const homeTexts = {
     'user-review': {
       title: 'Tu opinión nos importa',
       message: '¿Nos dejás una reseña? Tu calificación nos ayuda mucho.',
-      accept: 'Calificar la aplicación',
+      accept: 'Calificar la app',
       cancel: 'No, gracias',
     },
   },

@@ -40,7 +40,7 @@ export const Promotion = memo(({ promotion, itemClickHandler }: Props) => {
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={search}>
       <Card style={size}>
         <PictureFrame>
-          <Picture source={{ uri: promotion.popular_image }} alt={promotion.alt} />
+          <Picture source={{ uri: promotion.popular_image }} accessibilityLabel={promotion.alt} />
           <Shade />
           <Places>
             <Origin numberOfLines={1}>{promotion.originLabel}</Origin>

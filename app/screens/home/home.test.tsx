@@ -1,0 +1,160 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { setFaults } from '../../../sandbox/faults';
+import { setItem } from '../../platform/storage';
+import { confirmedPurchase, trackUserActivity } from '../../store/home/userReviewApp';
+import { sendGeolocation } from '../../store/postbooking/device';
+import { pushNotificationSuccess } from '../../store/postbooking/inbox';
+import { toggleField } from '../../store/shopping/searchFilters';
+import { selectOffer } from '../../store/shopping/searchResults';
+import { openHome, press, requests, search, startedStore } from './testHome';
+
+const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+afterEach(() => {
+  jest.useRealTimers();
+  setFaults([]);
+  return AsyncStorage.clear();
+});
+
+test('a promotion searches for its trip, in money, whatever was searched for before', async () => {
+  const store = await openHome(await startedStore());
+  store.dispatch(toggleField('awardBooking'));
+  const fare = { id: 'old', combinableOffers: [], total: 1, lowAvailability: false, seats: 9 };
+  store.dispatch(selectOffer(fare, 'outbound'));
+
+  await press(screen.getByText('Montevideo'));
+  expect(search).toMatchObject({
+    screen: 'SearchResults',
+    initial: false,
+    params: { showHeader: false, promotion: { iataDestination: 'MVD', cabinClassValue: 'Economy' } },
+  });
+  expect(requests.at(-1)).toMatch(
+    /^get \/v1\/flights\/offers\?adt=1&flexDates=false&cabinClass=Economy&leg=BUE-MVD-\d{8}&leg=MVD-BUE-\d{8}$/,
+  );
+  const { searchFilters, searchResults, analytics } = store.getState();
+  expect(searchFilters).toMatchObject({ awardBooking: false, flightType: 'ROUND_TRIP', flexDates: false });
+  expect(searchFilters.legs[0]?.to?.cityName).toBe('Montevideo');
+  expect(searchResults.outbound).toBeNull();
+  expect(analytics.data.flow.checkout?.origin).toBe('offer');
+});
+
+test('the traveller chooses where the promotions leave from, until the phone knows better', async () => {
+  const store = await openHome(await startedStore());
+  expect(screen.queryByText('Destinos destacados')).toBeNull();
+  await press(screen.getByTestId('icon-test'));
+  await press(screen.getByText('Mendoza', { includeHiddenElements: false }));
+  await press(screen.getByText('Aceptar'));
+  expect(screen.getByText('Destinos destacados')).toBeTruthy();
+
+  await act(async () => {
+    await store.dispatch(sendGeolocation(-31.4, -64.2));
+  });
+  const [first] = screen.getAllByText('San Carlos de Bariloche');
+  if (first) await press(first);
+  expect(search).toMatchObject({ screen: 'SearchResultsFlex', params: { promotion: { iataOrigin: 'COR' } } });
+  expect(store.getState().analytics.data.flow.checkout?.origin).toBe('geolocated_offer');
+});
+
+test('without offers by place there is no origin to choose, and every promotion is in its market', async () => {
+  await openHome(await startedStore(), { geolocated_offers: false });
+  expect(screen.queryByText('Las mejores tarifas desde')).toBeNull();
+  expect(screen.getByText('Vuelos nacionales')).toBeTruthy();
+});
+
+test('without promotions the rest of the screen is there', async () => {
+  setFaults([{ path: '/api/home_page_container', status: 500 }]);
+  await openHome(await startedStore());
+  expect(screen.queryByText('Te ofrecemos las mejores promociones')).toBeNull();
+  expect(screen.queryByTestId('promotions-loader')).toBeNull();
+  await press(screen.getByText('Encontrá tu vuelo'));
+  expect(search).toEqual({ screen: 'SearchFlightsScreen' });
+});
+
+test('who has stored a trip is asked to manage it', async () => {
+  await setItem('@tovi/my-bookings', '[]');
+  await openHome(await startedStore());
+  await press(screen.getByText('Administrá tu viaje y mejorá tu vuelo'));
+  expect(screen.getByText('trips')).toBeTruthy();
+});
+
+test('the menu leads to every entry, and says when there is something to read', async () => {
+  const store = await openHome(await startedStore());
+  expect(screen.queryByTestId('notification-badge')).toBeNull();
+  act(() => {
+    store.dispatch(pushNotificationSuccess({ data: { resources: [{ isRead: false }] } } as never));
+  });
+  expect(screen.getByTestId('notification-badge', { includeHiddenElements: true })).toBeTruthy();
+
+  for (const entry of ['Contacto', 'Estado de vuelos', 'Información útil', 'Notificaciones']) {
+    await press(screen.getByTestId('header-left'));
+    await press(screen.getByText(entry, { includeHiddenElements: true }));
+    expect(screen.getByRole('header', { name: entry })).toBeTruthy();
+    await press(screen.getByRole('button', { name: 'Inicio' }));
+    expect(screen.getByText('Encontrá tu vuelo')).toBeTruthy();
+  }
+});
+
+describe('the question for a rating', () => {
+  const title = 'Tu opinión nos importa';
+  const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
+
+  const openAfterStarts = async (starts: number, flags = {}) => {
+    const store = await startedStore();
+    for (let start = 0; start < starts; start += 1) store.dispatch(trackUserActivity());
+    jest.useFakeTimers();
+    return openHome(store, flags);
+  };
+
+  test.each([
+    [1, {}, false],
+    [2, {}, true],
+    [3, {}, false],
+    [2, { user_review_app: false }, false],
+  ])('at start %s with %j: %s', async (starts, flags, asked) => {
+    await openAfterStarts(starts, flags);
+    await wait(2_900);
+    expect(screen.queryByText(title)).toBeNull();
+    await wait(200);
+    expect(Boolean(screen.queryByText(title))).toBe(asked);
+  });
+
+  test('comes back after a purchase, but not once it was answered', async () => {
+    const store = await openAfterStarts(2);
+    act(() => void store.dispatch(confirmedPurchase()));
+    await wait(3_100);
+    await press(screen.getByText('No, gracias'));
+    await wait(10_000);
+    expect(screen.queryByText(title)).toBeNull();
+
+    act(() => void store.dispatch(confirmedPurchase()));
+    await wait(4_100);
+    await press(screen.getByText('Calificar la app'));
+    expect(store.getState().userReviewApp.hasRatedApp).toBe(false);
+    await press(screen.getByLabelText('5 estrellas'));
+    await press(screen.getByText('Calificar la app'));
+    expect(openUrl).toHaveBeenCalledWith('http://localhost:4010/web/tienda/ios');
+    act(() => void store.dispatch(confirmedPurchase()));
+    await wait(10_000);
+    expect(screen.queryByText(title)).toBeNull();
+  });
+
+  test('asks for a comment after a poor rating, and starts afresh the next time', async () => {
+    const store = await openAfterStarts(2);
+    await wait(3_100);
+    await press(screen.getByLabelText('5 estrellas'));
+    await press(screen.getByLabelText('3 estrellas'));
+    await press(screen.getByText('Calificar la app'));
+    await press(screen.getByText('No'));
+    expect(store.getState().userReviewApp).toMatchObject({ score: 3, hasRatedApp: false });
+
+    act(() => void store.dispatch(confirmedPurchase()));
+    await wait(4_100);
+    expect(screen.getByLabelText('3 estrellas')).not.toBeChecked();
+    await press(screen.getByLabelText('1 estrella'));
+    await press(screen.getByText('Calificar la app'));
+    await press(screen.getByText('Sí'));
+    expect(screen.getByText('Dejanos tu comentario')).toBeTruthy();
+  });
+});
