@@ -31,3 +31,14 @@ test('a member signs in with a code, sees the card, signs out and comes back sig
   assert.doesNotMatch(await page.evaluate(() => JSON.stringify(localStorage)), /volando1/);
   await close();
 });
+
+test('when the airline fails, what was typed is still there', async () => {
+  const { page, close } = await openApp({ faults: [{ path: '/v3/gds-loyalty', status: 500 }] });
+  await page.getByTestId('loyalty-tab').click();
+  await page.getByTestId('loyalty-user-number').fill('10000001');
+  await page.getByTestId('loyalty-password').fill('volando1');
+  await page.getByTestId('loyalty-login-submit').click();
+  await page.getByText('Reintentar').click();
+  assert.equal(await page.getByTestId('loyalty-user-number').inputValue(), '10000001');
+  await close();
+});

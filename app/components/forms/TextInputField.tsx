@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import { type Ref, useState } from 'react';
+import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import { ErrorText, LabelText, StyledInput, Wrapper } from './TextInputField.styles';
 
@@ -13,6 +13,8 @@ export interface FieldProps extends Omit<TextInputProps, 'placeholder' | 'editab
   endRoom?: number;
   /** Of the whole field. */
   style?: StyleProp<ViewStyle>;
+  /** The box: one field hands over to the next. */
+  ref?: Ref<TextInput>;
 }
 
 /** A finger that lands on the label, or just below the line, still reaches the box. */

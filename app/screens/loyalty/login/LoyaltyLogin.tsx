@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '../../../components/Alert';
 import { Button } from '../../../components/Button';
@@ -26,6 +27,7 @@ export function LoyaltyLogin({ initialData, onSubmit }: Props) {
   const dispatch = useDispatch();
   const { login_comarch: isComarch, show_alert_login_maintenance_upcoming: notice } = useFeatures();
   const isConfirmed = useSelector(getSuccessValidateIdentityOtp);
+  const password = useRef<TextInput>(null);
   const form = useFormik({
     initialValues: initialData,
     validationSchema: ValidationSchema(isComarch),
@@ -45,8 +47,8 @@ export function LoyaltyLogin({ initialData, onSubmit }: Props) {
       {notice.enabled && (
         <Alert type={AlertTypes.Warning} iconName={IconNames.Alert} label={notice.description} />
       )}
-      <UserNumberField {...formField(form, 'userNumber')} />
-      <PasswordField {...formField(form, 'password')} onSubmitEditing={() => submitForm()} />
+      <UserNumberField {...formField(form, 'userNumber')} onSubmitEditing={() => password.current?.focus()} />
+      <PasswordField ref={password} {...formField(form, 'password')} onSubmitEditing={() => submitForm()} />
       <CheckBox
         value={form.values.rememberCredentials}
         label="Recordarme"

@@ -15,6 +15,8 @@ export function UserNumberField(field: ComponentProps<typeof Input>) {
       autoCapitalize="none"
       autoComplete="username"
       autoCorrect={false}
+      returnKeyType="next"
+      submitBehavior="submit"
       textContentType="username"
       testID="loyalty-user-number"
     />

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useFeatures } from '../../../components/FeatureFlags';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
@@ -26,6 +27,7 @@ export function useLoyaltyLogin(showError: () => void) {
   };
 
   const onFormSubmit = async (typed: Credentials) => {
+    Keyboard.dismiss();
     setCredentials(typed);
     enter(typed);
     try {

@@ -51,9 +51,10 @@ export const Name = styled(Line)`
   margin-top: 4px;
 `;
 
-export const Miles = styled(Line).attrs({ adjustsFontSizeToFit: true, numberOfLines: 1 })`
+/** A fortune still fits in one line. */
+export const Miles = styled(Line)<{ $length: number }>`
   ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s35};
+  font-size: ${({ theme, $length }) => theme.size(theme.scaledFontSize(35, Math.max(0, $length - 9), 3))};
   color: ${({ theme }) => theme.colors.tundora};
   margin-top: 8px;
 `;

@@ -28,6 +28,7 @@ interface Props {
 export function LoyaltyCard({ tierCode, userName, miles, expirationDate }: Props) {
   const { login_comarch: isComarch } = useFeatures();
   const { name, color } = tierOf(tierCode);
+  const amount = numberWithDot(miles);
   const expires = !isComarch && Number(miles) > 0 && expirationDate;
   return (
     <Wrapper $color={color} testID="loyalty-card-wrapper">
@@ -41,7 +42,9 @@ export function LoyaltyCard({ tierCode, userName, miles, expirationDate }: Props
           {isComarch ? '' : name}
         </Category>
         <Name>{userName}</Name>
-        <Miles testID="user-miles">{numberWithDot(miles)}</Miles>
+        <Miles $length={amount.length} testID="user-miles">
+          {amount}
+        </Miles>
         <MilesLabel>{translate('loyalty.miles')}</MilesLabel>
         <Expiration testID="expiration">
           {expires ? translate('loyalty.expiration-date')(formatDate(expirationDate, 'DD/MM/YYYY')) : ''}

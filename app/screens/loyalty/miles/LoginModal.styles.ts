@@ -11,6 +11,7 @@ export const Notices = styled.View`
 
 export const Intro = styled.Text`
   ${({ theme }) => theme.fonts.regular()}
+  margin-bottom: 8px;
   font-size: ${({ theme }) => theme.sizes.s16};
   color: ${({ theme }) => theme.colors.doveGray};
 `;

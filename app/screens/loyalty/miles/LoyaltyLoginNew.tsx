@@ -1,4 +1,6 @@
 import { useFormik } from 'formik';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Button } from '../../../components/Button';
 import { useFeatures } from '../../../components/FeatureFlags';
@@ -33,6 +35,7 @@ export function LoyaltyLoginNew({ initialData, onSubmit }: Props) {
   const { login_comarch: isComarch } = useFeatures();
   const typedNumber = useSelector(getLoyaltyLoginMilesUserNumberOtp);
   const typedPassword = useSelector(getLoyaltyLoginMilesPasswordOtp);
+  const password = useRef<TextInput>(null);
   const form = useFormik<MilesCredentials>({
     initialValues: {
       userNumber: typedNumber || initialData.userNumber,
@@ -52,9 +55,13 @@ export function LoyaltyLoginNew({ initialData, onSubmit }: Props) {
 
   return (
     <>
-      <UserNumberField {...formField(form, 'userNumber')} />
+      <UserNumberField {...formField(form, 'userNumber')} onSubmitEditing={() => password.current?.focus()} />
       {!isComarch && link(translate('loyvex.link-user'), webLinks.LOYVEX_RECOVER_MEMBERSHIP_CODE)}
-      <PasswordField {...formField(form, 'password')} onSubmitEditing={() => form.submitForm()} />
+      <PasswordField
+        ref={password}
+        {...formField(form, 'password')}
+        onSubmitEditing={() => form.submitForm()}
+      />
       {link(
         translate('loyvex.link-password'),
         isComarch ? buildConfig.COMARCH_URL : webLinks.LOYVEX_FORGOTTEN_PASSWORD,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { MilesLoginResponse } from '../../../api/types/loyalty';
 import { useFeatures } from '../../../components/FeatureFlags';
@@ -100,6 +101,7 @@ export function useMilesLogin({
   });
 
   const submit = async (values: MilesCredentials) => {
+    Keyboard.dismiss();
     setTyped(values);
     setFailed(false);
     setLoading(true);

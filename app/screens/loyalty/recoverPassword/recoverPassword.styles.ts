@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 
 export const Wrapper = styled.View`
-  flex-grow: 1;
+  gap: 12px;
   padding: 24px 15px;
 `;
 
