@@ -14,6 +14,6 @@ export const HomeNavigator = () => (
     <Stack.Screen name="FlightStatus" component={PlainRoute} />
     <Stack.Screen name="UsefulInfo" component={PlainRoute} />
     <Stack.Screen name="Notification" component={PlainRoute} />
-    <Stack.Screen name="SelectableList" component={SelectableListScreen} />
+    <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
   </Stack.Navigator>
 );

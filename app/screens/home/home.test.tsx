@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { setFaults } from '../../../sandbox/faults';
 import { setItem } from '../../platform/storage';
 import { confirmedPurchase, trackUserActivity } from '../../store/home/userReviewApp';
@@ -94,6 +94,16 @@ test('the menu leads to every entry, and says when there is something to read', 
     await press(screen.getByRole('button', { name: 'Inicio' }));
     expect(screen.getByText('Encontrá tu vuelo')).toBeTruthy();
   }
+});
+
+test('who comes back to the app finds what has arrived in the meantime', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  await openHome(await startedStore());
+  await setItem('@tovi/deviceId', 'phone-1');
+  await act(async () => {
+    for (const [, change] of listen.mock.calls) change('active');
+  });
+  expect(requests.at(-1)).toBe('get /v2/device/inbox?deviceCode=phone-1');
 });
 
 describe('the question for a rating', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { useFeatures } from '../../../components/FeatureFlags';
@@ -42,7 +42,7 @@ interface SectionProps {
   origin?: string;
 }
 
-function Section({ title, items, origin = EventOrigin.OFFER }: SectionProps) {
+const Section = memo(({ title, items, origin = EventOrigin.OFFER }: SectionProps) => {
   const dispatch = useDispatch<AppDispatch>();
   if (items.length === 0) return null;
   return (
@@ -51,7 +51,7 @@ function Section({ title, items, origin = EventOrigin.OFFER }: SectionProps) {
       <Carousel items={items} onItemClick={() => dispatch(addCheckoutOrigin(origin))} />
     </>
   );
-}
+});
 
 /** The cities to choose from, by name. One that is no city of ours has no name, and is not listed. */
 function useOriginOptions(origins: readonly string[]): ListOption[] {
