@@ -1,0 +1,26 @@
+import styled from 'styled-components/native';
+import { SpinnerLoader } from '../../../components/SpinnerLoader';
+import { translate } from '../../../i18n/translate';
+
+const Page = styled.View`
+  flex: 1;
+  align-items: center;
+  padding: 72px 32px;
+  background-color: ${({ theme }) => theme.colors.white};
+`;
+
+const Explanation = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  margin-bottom: 24px;
+  font-size: ${({ theme }) => theme.sizes.s20};
+  text-align: center;
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+/** While the airline looks for flights. */
+export const SearchResultsLoader = () => (
+  <Page>
+    <Explanation accessibilityRole="header">{translate('shopping.search-results.loading')}</Explanation>
+    <SpinnerLoader height={260} />
+  </Page>
+);
