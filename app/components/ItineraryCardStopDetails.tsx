@@ -1,0 +1,32 @@
+import styled from 'styled-components/native';
+import type { AirportPlace } from '../helpers/airports';
+import { type DateValue, formatTime } from '../helpers/dates';
+
+const Wrapper = styled.View`
+  flex-shrink: 1;
+`;
+
+const Time = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s18};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+const Code = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+const Name = styled(Code)`
+  font-size: ${({ theme }) => theme.sizes.s11};
+`;
+
+/** One end of a leg: when, and at which airport. */
+export const ItineraryCardStopDetails = ({ date, airport }: { date: DateValue; airport: AirportPlace }) => (
+  <Wrapper>
+    <Time>{formatTime(date)}</Time>
+    <Code>{airport.iataCode}</Code>
+    <Name>{airport.name}</Name>
+  </Wrapper>
+);
