@@ -134,7 +134,8 @@ function price(shopping: Shopping, offers: Offer[]): Priced {
   const productBreakdownMiles: ProductBreakdown = {
     airBreakdown: {
       baseFare: split.fare,
-      taxes: inMoney(taxes),
+      // Beside miles the taxes come as one charge.
+      taxes: inMoney({ ...taxes, details: [{ detailLabel: 'TAXES', price: taxes.price }] }),
       surcharges: inMoney(surcharges),
       total: both,
     },

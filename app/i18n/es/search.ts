@@ -8,6 +8,7 @@ export const searchTexts = {
   SEARCH_headerTitle: 'Buscá tu vuelo',
   SEARCH_from: 'Origen',
   SEARCH_to: 'Destino',
+  SEARCH_swap: 'Intercambiar origen y destino',
   SEARCH_departure: 'Partida',
   SEARCH_arrival: 'Regreso',
   SEARCH_flexDates: 'Tengo fechas flexibles',
@@ -184,6 +185,7 @@ export const searchTexts = {
     'booking-flight-class': (brand: string, cabin: string) => `Tarifa ${brand}. Cabina ${cabin}.`,
     'booking-conditions': 'Condiciones',
     title: 'Te sugerimos que chequees tu selección.',
+    'not-available': 'No pudimos mostrar tu selección. Volvé atrás y elegí tus vuelos nuevamente.',
     'your-itinerary-details': 'Detalles de tu itinerario',
     'itinerary-details': 'Detalle del itinerario',
     'fare-breakdown': 'Desglose de tarifa',
@@ -209,6 +211,8 @@ export const searchTexts = {
         'Seleccioná la cantidad de millas que querés canjear para tu vuelo y aboná la diferencia en pesos.',
       title: 'Canjeá millas',
       'tax-text': '* El precio incluye tasas, impuestos y cargos.',
+      'no-options': 'No pudimos mostrar cuántas millas podés usar en este vuelo.',
+      'not-applied': 'No pudimos aplicar tu elección. Intentá nuevamente.',
     },
     'search-results': {
       'miles-offers': {

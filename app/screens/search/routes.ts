@@ -1,5 +1,9 @@
+import type { CitySuggestion } from '../../api/types/catalogs';
+import type { FlightSegment } from '../../api/types/offers';
 import type { NoResultsParams } from '../../components/errors/NoResults';
+import type { ModalRouteParams } from '../../components/modals/ConfirmationModal';
 import type { PromotionOffer } from '../../store/home/promotions';
+import type { FareConditionRow } from '../../store/shopping/brandConfigurations';
 
 /** A search that a promotion has started. */
 export interface PromotedSearchParams {
@@ -7,26 +11,48 @@ export interface PromotedSearchParams {
   showHeader: boolean;
 }
 
+/** A field that takes a place. */
+export interface CityPickerParams {
+  field: 'from' | 'to';
+  /** What the field holds. */
+  value?: CitySuggestion | null;
+  /** The id of the place at the other end: nobody flies from a city to itself. */
+  filterItem?: string | null;
+  /** Called once, with the chosen place. */
+  handleLocationChange: (place: CitySuggestion) => void;
+}
+
+/** The flights of a leg, one after the other. */
+export interface FlightItineraryParams {
+  segments: readonly FlightSegment[];
+  /** "ida", "vuelta" or "Tramo 2". */
+  title?: string;
+  headerTitle: string;
+  /** Of the chosen fare. */
+  brandId?: string;
+}
+
 /** The road from the search box to the flight summary. */
 export type SearchRoutes = {
-  SearchFlightsScreen: undefined;
-  CitySuggestionsScreen: undefined;
+  /** Back from a sign-in, the search starts by itself. */
+  SearchFlightsScreen: { autoSearch?: boolean } | undefined;
+  CitySuggestionsScreen: CityPickerParams;
   Passengers: undefined;
-  Dates: undefined;
+  Dates: { leg: number };
   SearchResults: PromotedSearchParams | undefined;
   Sorting: undefined;
   /** Opened by itself after a search that found nothing. */
   AlternativeOffers: { emptyResults?: boolean } | undefined;
   SearchResultsFlex: PromotedSearchParams | undefined;
   SearchNoResults: NoResultsParams;
-  MilesAndCurrencySliderScreen: undefined;
-  FlightSummary: undefined;
+  MilesAndCurrencySliderScreen: { shoppingId: string; offersId?: string[] };
+  FlightSummary: ModalRouteParams | undefined;
   FareBreakdown: undefined;
-  FlightItinerary: undefined;
+  FlightItinerary: FlightItineraryParams;
   FareRules: undefined;
   LackOfMilesMessage: undefined;
-  FlightDetails: undefined;
-  FareConditions: undefined;
+  FlightDetails: { segments: readonly FlightSegment[]; legIndex: number };
+  FareConditions: { brandId: string; fareConditions: readonly FareConditionRow[] };
   Checkout: undefined;
   WebViewScreen: undefined;
   SessionExpiredError: { exchangesFlow?: boolean } | undefined;

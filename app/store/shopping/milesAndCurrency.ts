@@ -1,4 +1,5 @@
-import type { MilesAndCurrencyCombinations } from '../../api/types/offers';
+import { createSelector } from '@reduxjs/toolkit';
+import type { AwardMoneyTick, MilesAndCurrencyCombinations } from '../../api/types/offers';
 import { currencyTypes } from '../../config/currencies';
 import { endpoints } from '../../config/endpoints';
 import { encodePathPart } from '../../helpers/encodePathPart';
@@ -22,6 +23,28 @@ export const fetchMilesAndCurrencyCombinations = (shoppingId: string) =>
   milesAndCurrencyCombinations.request((api) =>
     api.get(endpoints.MILES_AND_CURRENCY_COMBINATIONS(encodePathPart(shoppingId))),
   );
+
+export const isFetchingMilesAndCurrencyCombinations = (state: RootState) =>
+  state.milesAndCurrencyCombinations.isFetching;
+export const getMilesAndCurrencyCombinationsData = (state: RootState) =>
+  state.milesAndCurrencyCombinations.data;
+export const getMilesAndCurrencyCombinationsFareSlider = (state: RootState) =>
+  getMilesAndCurrencyCombinationsData(state)?.fareSlider;
+
+/** One for each number of miles, with the most money that was answered for it, where it first stood. */
+export function removeDuplicatedAwards(ticks: readonly AwardMoneyTick[]): AwardMoneyTick[] {
+  const kept = new Map<number, AwardMoneyTick>();
+  for (const tick of ticks) {
+    const miles = tick.awardAmount.amount;
+    const other = kept.get(miles);
+    if (!other || tick.moneyAmount.amount > other.moneyAmount.amount) kept.set(miles, tick);
+  }
+  return [...kept.values()];
+}
+
+export const getAwardMoneyTicks = createSelector(getMilesAndCurrencyCombinationsFareSlider, (fareSlider) =>
+  removeDuplicatedAwards(fareSlider?.awardMoneyTicks ?? []),
+);
 
 /** The chosen split. While it holds an answer, the trip is paid in miles and money. */
 export const milesAndCurrencySelect = requestSlice<unknown>('FETCH_MILES_AND_CURRENCY_SELECT', {

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { PassengerTypeCode } from '../../api/types/catalogs';
+import type { PassengerCount } from '../../api/types/summary';
 import { isEmpty } from '../../helpers/isEmpty';
 
 interface AddressFormValues {
@@ -65,6 +66,20 @@ export interface PassengersData {
   emergencycontactFormValues: EmergencyContactFormValues | Unsaved;
   /** Whether the traveller wants to hear of offers. */
   marketingEngagement: unknown;
+}
+
+/** A form for each passenger of a trip, all of them empty. */
+export function getPassengersInitialStructure(counts?: PassengerCount | null): { values?: PassengerEntry[] } {
+  if (!counts) return {};
+  const entries = (type: PassengerTypeCode, count: number): PassengerEntry[] =>
+    Array.from({ length: count }, (_, index) => ({ type, typeIndex: index + 1, passengerFormValues: {} }));
+  return {
+    values: [
+      ...entries('ADT', counts.adtCount),
+      ...entries('CHD', counts.chdCount),
+      ...entries('INF', counts.infCount),
+    ],
+  };
 }
 
 export const isSaved = <Values extends object>(values: Values | Unsaved): values is Values =>

@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { BreakdownList } from '../../../components/BreakdownList';
+import { DottedLine } from '../../../components/DottedLine';
+import { navigationHeaderScreen } from '../../../components/headers';
+import { Screen } from '../../../components/Screen';
+import { theme } from '../../../components/theme';
+import { currencyTitles, currencyTypes } from '../../../config/currencies';
+import { formattedAmount } from '../../../helpers/formattedAmount';
+import { numberWithDot } from '../../../helpers/numbers';
+import { capitalize } from '../../../helpers/texts';
+import { translate } from '../../../i18n/translate';
+import { amountIn } from '../../../store/shopping/flightSummary/amounts';
+import {
+  getProductBreakdown,
+  getSummaryMetadataCurrency,
+} from '../../../store/shopping/flightSummary/selectors';
+import type { RootState } from '../../../store/types';
+import { FareBreakdown } from './FareBreakdown';
+
+const Content = styled.View`
+  padding: 20px 15px;
+`;
+
+/** The whole price of a fare in miles, in two lines; nothing when a part of it isn't known. */
+function getMilesTotal(state: RootState): string | null {
+  const currency = getSummaryMetadataCurrency(state);
+  const total = getProductBreakdown(state)?.total;
+  const miles = amountIn(total, currencyTypes.FFCURRENCY);
+  const pesos = amountIn(total, currencyTypes.ARS);
+  if (currency !== currencyTitles.MILES || miles === undefined || pesos === undefined) return null;
+  return `${numberWithDot(miles)}  ${capitalize(currency)}\n+ ${formattedAmount(pesos, currencyTypes.ARS)}`;
+}
+
+export function FareBreakdownScreen() {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    const title = translate('flight-summary.fare-breakdown');
+    navigation.setOptions(navigationHeaderScreen({ title, headerLeftOnPress: navigation.goBack }));
+  }, [navigation]);
+  const milesTotal = useSelector(getMilesTotal);
+
+  return (
+    <Screen bottom color={theme.colors.white}>
+      <ScrollView>
+        <Content>
+          {milesTotal && (
+            <>
+              <BreakdownList
+                details={[{ title: translate('checkout.final-total-price'), price: milesTotal, entries: [] }]}
+              />
+              <DottedLine withVerticalMargin />
+            </>
+          )}
+          <FareBreakdown />
+        </Content>
+      </ScrollView>
+    </Screen>
+  );
+}

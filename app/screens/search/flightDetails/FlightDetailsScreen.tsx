@@ -1,0 +1,26 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView } from 'react-native';
+import styled from 'styled-components/native';
+import { Screen } from '../../../components/Screen';
+import { useBlueHeader } from '../../../components/useBlueHeader';
+import { translate } from '../../../i18n/translate';
+import type { SearchRoutes } from '../routes';
+import { ItineraryCard } from './ItineraryCard';
+
+const FlightSummaryWrapper = styled.View`
+  padding: 20px 10px;
+`;
+
+/** One leg of the summary. */
+export function FlightDetailsScreen({ route }: NativeStackScreenProps<SearchRoutes, 'FlightDetails'>) {
+  useBlueHeader(translate('screenNames.flight-summary'));
+  return (
+    <Screen bottom>
+      <ScrollView>
+        <FlightSummaryWrapper>
+          <ItineraryCard {...route.params} />
+        </FlightSummaryWrapper>
+      </ScrollView>
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import styled from 'styled-components/native';
+
+export const BoxWrapper = styled.View`
+  width: 100%;
+`;
+
+export const Content = styled.View``;
+
+export const Row = styled.View`
+  min-height: 33px;
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const AirlineData = styled(Row)`
+  justify-content: flex-end;
+  column-gap: 8px;
+`;
+
+export const SmallText = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s12};
+  color: ${({ theme }) => theme.colors.gray};
+`;
+
+export const RegularText = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  flex-shrink: 1;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.gray};
+`;
+
+export const LargeText = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.gray};
+`;
+
+export const IconWrapper = styled.View`
+  margin-left: 5px;
+`;
+
+export const ConditionsWrapper = styled(Row)`
+  justify-content: space-between;
+  column-gap: 8px;
+`;
+
+export const ConditionsTitle = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: 12 })`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const StopDetailsWrapper = styled.View`
+  width: 50%;
+  padding: 8px 5px 8px 0;
+`;
+
+export const LinkWrapper = styled.View`
+  align-items: center;
+  padding-top: 10px;
+`;

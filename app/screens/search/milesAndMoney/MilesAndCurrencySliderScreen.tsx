@@ -1,0 +1,134 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Alert, AlertTypes } from '../../../components/Alert';
+import { Box } from '../../../components/Box';
+import { Button } from '../../../components/Button';
+import { useFeatures } from '../../../components/FeatureFlags';
+import { headerRight } from '../../../components/headers';
+import { IconNames } from '../../../components/icons';
+import { ScreenWithLoader } from '../../../components/ScreenLoader';
+import { theme } from '../../../components/theme';
+import { useBlueHeader } from '../../../components/useBlueHeader';
+import { formatDate } from '../../../helpers/dates';
+import { numberWithDot } from '../../../helpers/numbers';
+import { translate } from '../../../i18n/translate';
+import {
+  getLoyaltyLoginMilesAccountBalance,
+  getLoyaltyLoginMilesMilesToCredit,
+} from '../../../store/postbooking/loyalty/login';
+import { getLoyaltyMemberMilesExpirationDate } from '../../../store/postbooking/loyalty/member';
+import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
+import { fetchFlightSummaryMilesAndCurrency } from '../../../store/shopping/flightSummary/slice';
+import {
+  fetchMilesAndCurrencyCombinations,
+  fetchMilesAndCurrencySelect,
+  getAwardMoneyTicks,
+  isFetchingMilesAndCurrencyCombinations,
+  isFetchingMilesAndCurrencySelect,
+} from '../../../store/shopping/milesAndCurrency';
+import type { AppDispatch } from '../../../store/types';
+import type { SearchRoutes } from '../routes';
+import { SingleSlider } from './SingleSlider';
+
+const Content = styled.View`
+  padding: 15px 10px;
+  row-gap: 15px;
+`;
+
+const Description = styled.Text`
+  ${({ theme }) => theme.fonts.italic()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.gray};
+`;
+
+const ButtonArea = styled.View`
+  padding: 10px;
+`;
+
+/** The member's miles, with the day on which they expire where it is known. */
+function useMilesNotice(): string {
+  const { login_comarch: isComarch } = useFeatures();
+  const balance = useSelector(getLoyaltyLoginMilesAccountBalance);
+  const credit = useSelector(getLoyaltyLoginMilesMilesToCredit);
+  const expiration = useSelector(getLoyaltyMemberMilesExpirationDate);
+  const miles = numberWithDot(isComarch ? balance : credit);
+  return isComarch || !expiration
+    ? translate('milesMessage.miles-available-comarch')(miles)
+    : translate('milesMessage.miles-available')(miles, formatDate(expiration, 'DD/MM/YYYY'));
+}
+
+type Props = NativeStackScreenProps<SearchRoutes, 'MilesAndCurrencySliderScreen'>;
+
+/** How much of a fare in miles is paid in money instead. */
+export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
+  const { shoppingId } = route.params;
+  const dispatch = useDispatch<AppDispatch>();
+  const [valueMiles, setValueMiles] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const hasTicks = useSelector(getAwardMoneyTicks).length > 0;
+  const isFetchingTicks = useSelector(isFetchingMilesAndCurrencyCombinations);
+  const isFetchingChoice = useSelector(isFetchingMilesAndCurrencySelect);
+  const isFetchingSummary = useSelector(isFetchingFlightSummary);
+  const milesNotice = useMilesNotice();
+
+  useBlueHeader(translate('milesAndCurrency.combinable.header'));
+  // A swipe would take the slider for the way back.
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+
+  const load = useCallback(() => {
+    dispatch(fetchMilesAndCurrencyCombinations(shoppingId));
+  }, [dispatch, shoppingId]);
+  // Before the first drawing: the stored ones may be those of another search.
+  useLayoutEffect(load, [load]);
+
+  const confirm = async () => {
+    setHasFailed(false);
+    const { success } = await dispatch(fetchMilesAndCurrencySelect(shoppingId, valueMiles));
+    const hasSummary = success && (await dispatch(fetchFlightSummaryMilesAndCurrency(shoppingId))).success;
+    setHasFailed(!hasSummary);
+    if (!hasSummary) return;
+    const openSummary = () => navigation.navigate('FlightSummary');
+    navigation.setOptions({
+      headerRight: () =>
+        headerRight({
+          headerRightIcon: IconNames.ChevronRight,
+          headerRightOnPress: openSummary,
+          color: theme.colors.white,
+        }),
+    });
+    if (navigation.isFocused()) openSummary();
+  };
+
+  return (
+    <ScreenWithLoader bottom isLoading={isFetchingTicks || isFetchingChoice || isFetchingSummary}>
+      <ScrollView>
+        <Alert type={AlertTypes.Information} iconName={IconNames.Info} label={milesNotice} />
+        <Content>
+          <Description>{translate('milesAndCurrency.combinable.description')}</Description>
+          {hasTicks && (
+            <Box title={translate('milesAndCurrency.combinable.title')}>
+              <SingleSlider valueMiles={valueMiles} setValueMiles={setValueMiles} />
+            </Box>
+          )}
+          {!hasTicks && !isFetchingTicks && (
+            <Alert
+              type={AlertTypes.Warning}
+              label={translate('milesAndCurrency.combinable.no-options')}
+              button={translate('errors.retry')}
+              onButtonPress={load}
+            />
+          )}
+          {hasFailed && (
+            <Alert type={AlertTypes.Error} label={translate('milesAndCurrency.combinable.not-applied')} />
+          )}
+        </Content>
+      </ScrollView>
+      <ButtonArea>
+        <Button primary text={translate('label.next')} disabled={!hasTicks} onPress={confirm} />
+      </ButtonArea>
+    </ScreenWithLoader>
+  );
+}

@@ -1,0 +1,65 @@
+import { Fragment } from 'react';
+import type { FlightSegment } from '../../../api/types/offers';
+import { DottedLine } from '../../../components/DottedLine';
+import { Icon } from '../../../components/Icon';
+import { IconNames } from '../../../components/icons';
+import { LegTitle } from '../../../components/LegTitle';
+import type { FlightType } from '../../../config/flightTypes';
+import { getFlightStops, getLegTitle } from '../../../helpers/legs';
+import { getFirstAndLast } from '../../../helpers/lists';
+import { FlightSummaryItineraryDetails } from './FlightSummaryItineraryDetails';
+import { LegInformationWrapper, PlainWrapper, Stops, TouchableWrapper } from './Legs.styles';
+
+/** What is shown of a flight. */
+export type ShownSegment = Pick<FlightSegment, 'origin' | 'destination' | 'departure' | 'arrival'>;
+
+interface LegRecord<Segment> {
+  stops: number;
+  segments: readonly Segment[];
+}
+
+interface LegsProps<Segment> {
+  legs: readonly LegRecord<Segment>[];
+  flightType?: FlightType | null;
+  /** Without it the legs can't be pressed. */
+  onLegPress?: (segments: readonly Segment[], index: number) => void;
+}
+
+export function Leg<Segment extends ShownSegment>({
+  stops,
+  segments,
+  index,
+  flightType,
+  onLegPress,
+}: LegRecord<Segment> & Omit<LegsProps<Segment>, 'legs'> & { index: number }) {
+  const [first, last] = getFirstAndLast(segments);
+  if (!first || !last) return null;
+
+  const content = (
+    <>
+      <LegTitle title={getLegTitle(flightType, index)} departure={first.departure} />
+      <LegInformationWrapper>
+        <FlightSummaryItineraryDetails first={first} last={last} />
+        <Stops>{getFlightStops(stops)}</Stops>
+        {onLegPress && <Icon name={IconNames.ChevronRight} size={24} />}
+      </LegInformationWrapper>
+    </>
+  );
+  return onLegPress ? (
+    <TouchableWrapper onPress={() => onLegPress(segments, index)}>{content}</TouchableWrapper>
+  ) : (
+    <PlainWrapper>{content}</PlainWrapper>
+  );
+}
+
+/** The flights of a trip, leg by leg. */
+export const Legs = <Segment extends ShownSegment>({ legs, ...rest }: LegsProps<Segment>) => (
+  <>
+    {legs.map((leg, index) => (
+      <Fragment key={`${leg.segments[0]?.origin} ${leg.segments[0]?.departure}`}>
+        {index > 0 && <DottedLine withVerticalMargin />}
+        <Leg {...leg} {...rest} index={index} />
+      </Fragment>
+    ))}
+  </>
+);

@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { PaymentSegment } from '../../../api/types/payment';
+import type { FlightSummaryResponse } from '../../../api/types/summary';
+import { useFeatures } from '../../../components/FeatureFlags';
+import { useRequestEnd } from '../../../components/useRequestEnd';
+import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
+import type { CheckoutAnalyticsFlow } from '../../../helpers/analytics/records';
+import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
+import { translate } from '../../../i18n/translate';
+import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '../../../store/analytics';
+import { getAirports } from '../../../store/shopping/catalogs/airports';
+import {
+  getBaggageInfo,
+  getFlightSummaryData,
+  isFetchingFlightSummary,
+} from '../../../store/shopping/flightSummary/selectors';
+import type { AppDispatch, RootState } from '../../../store/types';
+import { getBaggageEnabledKeyForModal } from './baggageNotice';
+import { getCheckoutAnalytics, getSegments, isMilesFare } from './checkoutData';
+import { isFetchingCheckoutData, loadCheckout } from './checkoutLoads';
+
+/** Every step of the purchase counts for the money flow and for the one in miles, whatever is paid. */
+function trackBoth(name: string, record: CheckoutAnalyticsFlow | null) {
+  const type = TypeEvent.UI_INTERACTION;
+  trackEventAnalytics(name, { type, flow: FlowEvent.BUY }, record);
+  trackEventAnalytics(name, { type, flow: FlowEvent.MILES_EXCHANGE });
+}
+
+/** What is worked out once, when the summary is first seen. */
+interface Opening {
+  shoppingId: string;
+  segments: PaymentSegment[];
+  baggageModalMessage: string;
+}
+
+/** The chosen flights, and the way from them to the checkout. */
+export function useFlightSummary(showModal: () => void) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { miles_exchange } = useFeatures();
+  const [opening, setOpening] = useState<Opening | null>(null);
+  const stored = useSelector(getFlightSummaryData);
+
+  // A flight change uses the same place in the store: its price is not the one of these flights.
+  const isOfAnotherTrip = opening && opening.shoppingId !== stored?.summaryMetadata?.shoppingId;
+  const summary = stored?.summaryMetadata && !isOfAnotherTrip ? (stored as FlightSummaryResponse) : null;
+  const milesExchange = miles_exchange && summary !== null && isMilesFare(summary);
+
+  useEffect(() => {
+    if (opening || !summary) return;
+    const state = getState();
+    const noticeKey = getBaggageEnabledKeyForModal(getBaggageInfo(state));
+    setOpening({
+      shoppingId: summary.summaryMetadata.shoppingId,
+      segments: getSegments(summary.flightInformation.legs, getAirports(state)),
+      baggageModalMessage: noticeKey ? translate(noticeKey) : '',
+    });
+    const record = getCheckoutAnalytics(getAnalyticsCheckoutFlow(state), summary, milesExchange);
+    dispatch(addAnalyticsCheckoutData(record));
+    trackBoth(NameEvent.CHECKOUT_SUMMARY, record);
+  }, [opening, summary, milesExchange, dispatch, getState]);
+
+  const isLoadingCheckout = useSelector(isFetchingCheckoutData);
+  useRequestEnd(isLoadingCheckout, () => navigation.navigate('Checkout'));
+
+  const handleBuy = () => {
+    if (summary && opening) dispatch(loadCheckout(summary, opening.segments, milesExchange));
+  };
+  const onBuyPress = () => {
+    trackBoth(NameEvent.BUY_BUTTON, getAnalyticsCheckoutFlow(getState()));
+    if (opening?.baggageModalMessage) showModal();
+    else handleBuy();
+  };
+
+  return {
+    summary,
+    baggageModalMessage: opening?.baggageModalMessage,
+    isLoading: useSelector(isFetchingFlightSummary) || isLoadingCheckout,
+    onBuyPress,
+    handleBuy,
+  };
+}
