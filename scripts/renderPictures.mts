@@ -5,6 +5,7 @@ import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../e2e/support/browser.mts';
+import { airlines } from './pictures/airlines';
 import { destinations } from './pictures/destinations';
 import { headers } from './pictures/headers';
 import { loaders } from './pictures/loaders';
@@ -57,11 +58,13 @@ async function toPng(svg: string, width: number, height: number) {
   return encodePng(Buffer.from(pixels, 'base64'), width, height);
 }
 
+/** The airline sends these, every phone the same picture. */
+const sent = { ...destinations, ...airlines };
+
 /** Phones have two or three pixels to a point. They scale their app icons themselves. */
 function scalesOf(name: string) {
   if (name in appIcons) return [1];
-  // The airline sends every phone the same picture.
-  return name in destinations ? [2] : [1, 2, 3];
+  return name in sent ? [2] : [1, 2, 3];
 }
 
 let total = 0;
@@ -71,11 +74,11 @@ const drawings: Record<string, Picture> = {
   ...loaders,
   ...marks,
   ...appIcons,
-  ...destinations,
+  ...sent,
 };
 for (const [name, picture] of Object.entries(drawings)) {
   if (!name.startsWith(only)) continue;
-  const folder = name in destinations ? 'sandbox/pictures' : 'app/assets/images';
+  const folder = name in sent ? 'sandbox/pictures' : 'app/assets/images';
   const svg = toSvg(picture);
   await save(`${folder}/src/${name}.svg`, svg);
   const scales = scalesOf(name);

@@ -1,10 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { HomePage } from '../../app/api/types/promotions';
-import { ok, type Routes } from '../http';
+import { ok, type Route, type Routes } from '../http';
 import { promotionsOf } from '../world/promotions';
 import { termsOf } from '../world/terms';
 
-const folder = 'sandbox/pictures/destinations';
+const picture =
+  (folder: string): Route =>
+  ({ params: { file = '' } }) => {
+    const path = `sandbox/pictures/${folder}/${file}`;
+    return /^[\w-]+\.png$/.test(file) && existsSync(path)
+      ? { status: 200, raw: { type: 'image/png', content: readFileSync(path) } }
+      : { status: 404, body: { statusCode: 404 } };
+  };
 
 /** What the airline's editors publish. */
 export const content: Routes = {
@@ -13,11 +20,7 @@ export const content: Routes = {
     const terms = termsOf(query.get('url') ?? '');
     return terms ? ok(terms) : { status: 404, body: { statusCode: 404 } };
   },
-  'GET /pictures/destinations/:file': ({ params }) => {
-    const file = `${folder}/${params.file}`;
-    return /^[a-z-]+\.png$/.test(params.file ?? '') && existsSync(file)
-      ? { status: 200, raw: { type: 'image/png', content: readFileSync(file) } }
-      : { status: 404, body: { statusCode: 404 } };
-  },
+  'GET /pictures/destinations/:file': picture('destinations'),
+  'GET /media/airlines/:file': picture('airlines'),
   'POST /v1/catalog/mobileReviews': () => ({ status: 201 }),
 };
