@@ -2,7 +2,14 @@ import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '../components/errors/NoResults';
 import { AlternativeOffersScreen } from '../screens/search/alternativeDates/AlternativeOffersScreen';
+import { SearchFlightsScreen } from '../screens/search/box/SearchFlightsScreen';
+import { FareBreakdownScreen } from '../screens/search/fareBreakdown/FareBreakdownScreen';
+import { TaxDisclaimerScreen } from '../screens/search/fareBreakdown/TaxDisclaimerScreen';
+import { FlightDetailsScreen } from '../screens/search/flightDetails/FlightDetailsScreen';
+import { MilesAndCurrencySliderScreen } from '../screens/search/milesAndMoney/MilesAndCurrencySliderScreen';
+import { SearchResultsScreen } from '../screens/search/results/SearchResultsScreen';
 import type { SearchRoutes } from '../screens/search/routes';
+import { FlightSummaryScreen } from '../screens/search/summary/FlightSummaryScreen';
 import { CheckoutNavigator } from './CheckoutNavigator';
 import { PlainRoute } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
@@ -19,29 +26,29 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
 
   return (
     <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={{ headerTitleAlign: 'center' }}>
-      <Stack.Screen name="SearchFlightsScreen" component={PlainRoute} />
+      <Stack.Screen name="SearchFlightsScreen" getComponent={() => SearchFlightsScreen} />
       <Stack.Screen name="CitySuggestionsScreen" component={PlainRoute} options={hidden} />
       <Stack.Screen name="Passengers" component={PlainRoute} options={hidden} />
       <Stack.Screen name="Dates" component={PlainRoute} options={hidden} />
-      <Stack.Screen name="SearchResults" component={PlainRoute} />
+      <Stack.Screen name="SearchResults" getComponent={() => SearchResultsScreen} />
       <Stack.Screen name="Sorting" component={PlainRoute} />
       <Stack.Screen name="AlternativeOffers" getComponent={() => AlternativeOffersScreen} />
       <Stack.Screen name="SearchResultsFlex" component={PlainRoute} />
       <Stack.Screen name="SearchNoResults" component={NoResults} />
-      <Stack.Screen name="MilesAndCurrencySliderScreen" component={PlainRoute} />
-      <Stack.Screen name="FlightSummary" component={PlainRoute} />
-      <Stack.Screen name="FareBreakdown" component={PlainRoute} />
+      <Stack.Screen name="MilesAndCurrencySliderScreen" getComponent={() => MilesAndCurrencySliderScreen} />
+      <Stack.Screen name="FlightSummary" getComponent={() => FlightSummaryScreen} />
+      <Stack.Screen name="FareBreakdown" getComponent={() => FareBreakdownScreen} />
       <Stack.Screen name="FlightItinerary" component={PlainRoute} />
       <Stack.Screen name="FareRules" component={PlainRoute} />
       <Stack.Screen name="LackOfMilesMessage" component={PlainRoute} />
-      <Stack.Screen name="FlightDetails" component={PlainRoute} />
+      <Stack.Screen name="FlightDetails" getComponent={() => FlightDetailsScreen} />
       <Stack.Screen name="FareConditions" component={PlainRoute} />
       <Stack.Screen
         name="Checkout"
         component={CheckoutNavigator}
         options={{ headerShown: false, gestureEnabled: false }}
       />
-      <Stack.Screen name="WebViewScreen" component={PlainRoute} />
+      <Stack.Screen name="WebViewScreen" getComponent={() => TaxDisclaimerScreen} />
       <Stack.Screen name="SessionExpiredError" component={PlainRoute} options={hidden} />
     </Stack.Navigator>
   );

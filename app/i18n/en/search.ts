@@ -5,6 +5,7 @@ export const searchTexts = {
   SEARCH_headerTitle: 'Search for your flight',
   SEARCH_from: 'From',
   SEARCH_to: 'To',
+  SEARCH_swap: 'Swap origin and destination',
   SEARCH_departure: 'Departure',
   SEARCH_arrival: 'Return',
   SEARCH_flexDates: 'My dates are flexible',

@@ -76,7 +76,9 @@ export const searchTexts = {
     },
     'search-results': {
       loading: 'Estamos buscando los mejores vuelos para vos',
-      paginator: (count: number) => `Tenemos ${count} resultados más para vos`,
+      paginator: (count: number) =>
+        count === 1 ? 'Tenemos 1 resultado más para vos' : `Tenemos ${count} resultados más para vos`,
+      'summary-error': 'No pudimos calcular el precio de tu viaje.',
     },
     sorting: {
       header: 'Ordenar',

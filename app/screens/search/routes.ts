@@ -11,6 +11,11 @@ export interface PromotedSearchParams {
   showHeader: boolean;
 }
 
+export interface SearchResultsParams extends ModalRouteParams, Partial<PromotedSearchParams> {
+  /** The header leads on to the summary: there is one for the chosen fares. */
+  allowNavigateToSummary?: boolean;
+}
+
 /** A field that takes a place. */
 export interface CityPickerParams {
   field: 'from' | 'to';
@@ -39,7 +44,7 @@ export type SearchRoutes = {
   CitySuggestionsScreen: CityPickerParams;
   Passengers: undefined;
   Dates: { leg: number };
-  SearchResults: PromotedSearchParams | undefined;
+  SearchResults: SearchResultsParams | undefined;
   Sorting: undefined;
   /** Opened by itself after a search that found nothing. */
   AlternativeOffers: { emptyResults?: boolean } | undefined;
@@ -50,7 +55,7 @@ export type SearchRoutes = {
   FareBreakdown: undefined;
   FlightItinerary: FlightItineraryParams;
   FareRules: undefined;
-  LackOfMilesMessage: undefined;
+  LackOfMilesMessage: { requiredMinMiles: number };
   FlightDetails: { segments: readonly FlightSegment[]; legIndex: number };
   FareConditions: { brandId: string; fareConditions: readonly FareConditionRow[] };
   Checkout: undefined;

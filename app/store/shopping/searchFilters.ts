@@ -4,6 +4,7 @@ import { cabinClasses } from '../../config/cabinClasses';
 import { type FlightType, flightTypes } from '../../config/flightTypes';
 import { isEmpty } from '../../helpers/isEmpty';
 import type { RootState } from '../types';
+import { getMinPassengersByType } from './rules/searchBoxRules';
 
 /** A date, or a text that the date library reads; the empty text while none is chosen. */
 export type SearchDate = Date | string;
@@ -37,7 +38,7 @@ export interface SearchFilters {
   /** Paid in miles. */
   awardBooking: boolean | null;
   /** Of the member's session, sent with searches in miles. */
-  shoppingId: string;
+  shoppingId: string | null;
   /** The last search that was started from the calendar of flexible dates. */
   filters?: SearchFilters;
 }
@@ -75,7 +76,7 @@ export const setSelectedPassengers = createAction(
 );
 export const setByPromotion = createAction<Partial<SearchFilters>>('SET_BY_PROMOTION');
 export const updateFilters = createAction<SearchFilters>('UPDATE_FILTERS');
-export const setShoppingId = createAction<string>('SET_SHOPPING_ID');
+export const setShoppingId = createAction<string | null>('SET_SHOPPING_ID');
 export const setFilters = createAction(
   'SET_FILTERS',
   (flexDates: boolean | null, awardBooking: boolean | null, legs: SearchLeg[]) => ({
@@ -145,4 +146,44 @@ export const getFilters = (state: RootState) => state.searchFilters;
 export const getFilledRoutes = createSelector(
   (state: RootState) => state.searchFilters.legs,
   (legs) => legs.filter(({ from, to }) => !isEmpty(from) && !isEmpty(to)),
+);
+
+export const getSearchFiltersLegs = (state: RootState) => state.searchFilters.legs;
+export const getSearchFiltersPassengers = (state: RootState) => state.searchFilters.passengers;
+export const getSearchFiltersCabinClass = (state: RootState): CabinChoice =>
+  state.searchFilters.cabinClass ?? cabinClasses.ECONOMY;
+
+/** Adults, children and infants; as few as may travel until the search box has its own. */
+const getCounts = createSelector(
+  [getSearchFiltersPassengers, getMinPassengersByType],
+  (passengers, minimums) =>
+    passengers ? ([passengers.ADT, passengers.CHD, passengers.INF] as const) : minimums,
+);
+export const getSearchFiltersTotalPassengers = createSelector(
+  getCounts,
+  ([adults, children, infants]) => adults + children + infants,
+);
+/** Such as 2ADT-0CHD-1INF. */
+export const getSearchFiltersTotalPassengersString = createSelector(
+  getCounts,
+  ([adults, children, infants]) => `${adults}ADT-${children}CHD-${infants}INF`,
+);
+
+/** Infants travel on somebody's lap. */
+export const getPayingPassengers = (state: RootState) => {
+  const passengers = getSearchFiltersPassengers(state);
+  return passengers ? passengers.ADT + passengers.CHD : 0;
+};
+
+/** What a leg can't do without, in the order of the search box. */
+export const missingField = (leg: SearchLeg, flightType: FlightType) => {
+  const fields = ['from', 'to', 'departure', 'arrival'] as const;
+  return fields.find(
+    (field) => !leg[field] && (field !== 'arrival' || flightType === flightTypes.ROUND_TRIP),
+  );
+};
+
+export const selectAreFiltersValid = createSelector(
+  [getFilters, getSearchFiltersTotalPassengers],
+  ({ legs, flightType }, total) => legs.every((leg) => !missingField(leg, flightType)) && total > 0,
 );
