@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '../components/errors/NoResults';
 import { AlternativeOffersScreen } from '../screens/search/alternativeDates/AlternativeOffersScreen';
 import { SearchFlightsScreen } from '../screens/search/box/SearchFlightsScreen';
+import { CitySuggestionsScreen } from '../screens/search/cities/CitySuggestionsScreen';
 import { FareBreakdownScreen } from '../screens/search/fareBreakdown/FareBreakdownScreen';
 import { TaxDisclaimerScreen } from '../screens/search/fareBreakdown/TaxDisclaimerScreen';
 import { FlightDetailsScreen } from '../screens/search/flightDetails/FlightDetailsScreen';
@@ -27,7 +28,11 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
   return (
     <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={{ headerTitleAlign: 'center' }}>
       <Stack.Screen name="SearchFlightsScreen" getComponent={() => SearchFlightsScreen} />
-      <Stack.Screen name="CitySuggestionsScreen" component={PlainRoute} options={hidden} />
+      <Stack.Screen
+        name="CitySuggestionsScreen"
+        getComponent={() => CitySuggestionsScreen}
+        options={hidden}
+      />
       <Stack.Screen name="Passengers" component={PlainRoute} options={hidden} />
       <Stack.Screen name="Dates" component={PlainRoute} options={hidden} />
       <Stack.Screen name="SearchResults" getComponent={() => SearchResultsScreen} />

@@ -35,6 +35,8 @@ export const SearchBar = ({
     onChangeText={onValueChange}
     placeholder={placeholder}
     placeholderTextColor={placeholderTextColor}
+    // Whoever comes back to change a text types over it.
+    selectTextOnFocus
     testID="search-field"
     underlineColorAndroid="transparent"
     value={value}

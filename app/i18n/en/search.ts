@@ -19,6 +19,8 @@ export const searchTexts = {
   SEARCH_passengersTitle: 'Choose passengers and class',
   SEARCH_recentSearches: 'Recent searches',
   SEARCH_places: 'Places',
+  SEARCH_typePlace: 'Type the first three letters of the city or the airport.',
+  SEARCH_noPlaces: 'We found no places with that name. Check the spelling or try another city.',
   SEARCH_flightNumber: 'Flight number',
   SEARCH_flightDate: 'Flight date',
   SEARCH_route: 'Route',

@@ -23,6 +23,8 @@ export const searchTexts = {
   SEARCH_passengersTitle: 'Indicá pasajeros y clase',
   SEARCH_recentSearches: 'Busquedas recientes',
   SEARCH_places: 'Lugares',
+  SEARCH_typePlace: 'Escribí las primeras tres letras de la ciudad o del aeropuerto.',
+  SEARCH_noPlaces: 'No encontramos lugares con ese nombre. Revisá cómo está escrito o probá con otra ciudad.',
   SEARCH_flightNumber: 'Número de vuelo',
   SEARCH_flightDate: 'Fecha del vuelo',
   SEARCH_route: 'Ruta',

@@ -13,6 +13,7 @@ import {
   selectSuggestion,
   swapFields,
 } from '../../../store/shopping/searchFilters';
+import { placeName } from '../cities/placeName';
 import { Input, InputIcon } from './Input';
 import { LegAction, LegActionText, LegHeader, LegTail, LegTitle, SwapArea } from './LegContent.styles';
 import { SearchBoxRow } from './SearchBox.styles';
@@ -47,8 +48,7 @@ export function LegContent({ leg, index, goToDates, isLastLeg }: Props) {
   const previous = legs[index - 1];
 
   const city = (field: 'from' | 'to') => ({
-    // A place that a promotion has chosen comes with its name alone.
-    value: leg[field]?.display ?? leg[field]?.cityName,
+    value: placeName(leg[field]),
     placeholder: translate(`SEARCH_${field}`),
     leftIcon: IconNames.AirplaneUp,
     next: nextField === field,

@@ -1,0 +1,65 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { getNetworkError } from '../../../api/failures';
+import { FieldScreen } from '../../../components/forms/FieldScreen';
+import { IconNames } from '../../../components/icons';
+import { SpinnerLoader } from '../../../components/SpinnerLoader';
+import { translate } from '../../../i18n/translate';
+import { getSuggestionValues, isFetchingSuggestions } from '../../../store/shopping/suggestions';
+import type { SearchRoutes } from '../routes';
+import { NoNetwork } from './NoNetwork';
+import { PlaceList } from './PlaceList';
+import { Note } from './PlaceList.styles';
+import { useCityPicker } from './useCityPicker';
+
+const citySuggestionPlaceholders = {
+  from: 'label.type-origin',
+  to: 'label.type-destination',
+} as const;
+
+/** Where to, or where from: the places chosen lately, and those that match what is typed. */
+export function CitySuggestionsScreen({
+  route: { params },
+}: {
+  route: RouteProp<SearchRoutes, 'CitySuggestionsScreen'>;
+}) {
+  const { text, type, choose, recentPlaces, isSearch } = useCityPicker(params);
+  const isFetching = useSelector(isFetchingSuggestions);
+  const suggestions = useSelector(getSuggestionValues);
+  const hasNoNetwork = useSelector(getNetworkError);
+
+  const renderResults = () => {
+    if (hasNoNetwork) return <NoNetwork />;
+    if (!isSearch) {
+      return (
+        <PlaceList
+          icon={IconNames.Search}
+          title={translate('SEARCH_recentSearches')}
+          places={recentPlaces}
+          onPress={choose}
+        >
+          {recentPlaces.length === 0 && <Note>{translate('SEARCH_typePlace')}</Note>}
+        </PlaceList>
+      );
+    }
+    if (isFetching) return <SpinnerLoader />;
+    const places = suggestions.filter(({ id }) => id !== params.filterItem);
+    return (
+      <PlaceList icon={IconNames.Place} title={translate('SEARCH_places')} places={places} onPress={choose}>
+        {places.length === 0 && <Note>{translate('SEARCH_noPlaces')}</Note>}
+      </PlaceList>
+    );
+  };
+
+  return (
+    <FieldScreen
+      value={text}
+      placeholder={translate(citySuggestionPlaceholders[params.field])}
+      actionButtonText="Borrar"
+      onValueChange={type}
+      shouldNotBlockOnError
+    >
+      {renderResults()}
+    </FieldScreen>
+  );
+}

@@ -1,0 +1,43 @@
+import styled from 'styled-components/native';
+import { images } from '../../../components/images';
+import { translate } from '../../../i18n/translate';
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  margin: 22px 20px;
+`;
+
+const Picture = styled.Image.attrs({ source: images.search_results_error, resizeMode: 'cover' })`
+  width: 104px;
+  height: 104px;
+`;
+
+const Texts = styled.View`
+  flex-shrink: 1;
+  margin-left: 16px;
+`;
+
+const Title = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s20};
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+const Subtitle = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+/** In place of what can't be loaded without a connection. */
+export const NoNetwork = () => (
+  <Row accessibilityLiveRegion="polite">
+    <Picture />
+    <Texts>
+      <Title>{translate('errors.ups')}</Title>
+      <Subtitle>{translate('errors.subtitle')}</Subtitle>
+    </Texts>
+  </Row>
+);
