@@ -7,6 +7,8 @@ import { CitySuggestionsScreen } from '../screens/search/cities/CitySuggestionsS
 import { FareBreakdownScreen } from '../screens/search/fareBreakdown/FareBreakdownScreen';
 import { TaxDisclaimerScreen } from '../screens/search/fareBreakdown/TaxDisclaimerScreen';
 import { FlightDetailsScreen } from '../screens/search/flightDetails/FlightDetailsScreen';
+import { LackOfMilesMessage } from '../screens/search/messages/LackOfMilesMessage';
+import { SessionExpiredErrorScreen } from '../screens/search/messages/SessionExpiredErrorScreen';
 import { MilesAndCurrencySliderScreen } from '../screens/search/milesAndMoney/MilesAndCurrencySliderScreen';
 import { SearchResultsScreen } from '../screens/search/results/SearchResultsScreen';
 import type { SearchRoutes } from '../screens/search/routes';
@@ -45,7 +47,7 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
       <Stack.Screen name="FareBreakdown" getComponent={() => FareBreakdownScreen} />
       <Stack.Screen name="FlightItinerary" component={PlainRoute} />
       <Stack.Screen name="FareRules" component={PlainRoute} />
-      <Stack.Screen name="LackOfMilesMessage" component={PlainRoute} />
+      <Stack.Screen name="LackOfMilesMessage" getComponent={() => LackOfMilesMessage} />
       <Stack.Screen name="FlightDetails" getComponent={() => FlightDetailsScreen} />
       <Stack.Screen name="FareConditions" component={PlainRoute} />
       <Stack.Screen
@@ -54,7 +56,11 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
         options={{ headerShown: false, gestureEnabled: false }}
       />
       <Stack.Screen name="WebViewScreen" getComponent={() => TaxDisclaimerScreen} />
-      <Stack.Screen name="SessionExpiredError" component={PlainRoute} options={hidden} />
+      <Stack.Screen
+        name="SessionExpiredError"
+        getComponent={() => SessionExpiredErrorScreen}
+        options={hidden}
+      />
     </Stack.Navigator>
   );
 }

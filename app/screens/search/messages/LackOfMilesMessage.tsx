@@ -1,0 +1,116 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Alert, AlertTypes } from '../../../components/Alert';
+import { Button } from '../../../components/Button';
+import { useFeatures } from '../../../components/FeatureFlags';
+import { IconNames } from '../../../components/icons';
+import { Link } from '../../../components/Link';
+import { openUrl } from '../../../components/openUrl';
+import { Screen } from '../../../components/Screen';
+import { TextBold } from '../../../components/TextBold';
+import { theme } from '../../../components/theme';
+import { useBlueHeader } from '../../../components/useBlueHeader';
+import { webLinks } from '../../../config/webLinks';
+import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
+import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
+import { formatDate } from '../../../helpers/dates';
+import { noop } from '../../../helpers/noop';
+import { numberWithDot } from '../../../helpers/numbers';
+import { translate } from '../../../i18n/translate';
+import { getAnalyticsCheckoutFlow } from '../../../store/analytics';
+import {
+  getLoyaltyLoginMilesAccountBalance,
+  getLoyaltyLoginMilesMilesToCredit,
+} from '../../../store/postbooking/loyalty/login';
+import { getLoyaltyMemberMilesExpirationDate } from '../../../store/postbooking/loyalty/member';
+import { toggleField } from '../../../store/shopping/searchFilters';
+import type { AppDispatch, AppThunk } from '../../../store/types';
+import type { SearchRoutes } from '../routes';
+import { BackArea, Buttons, Content, Explanation, Headline, Picture } from './LackOfMilesMessage.styles';
+
+const trackRejection = (): AppThunk => (_, getState) =>
+  trackEventAnalytics(
+    NameEvent.CHECKOUT_MILES_REJECT,
+    { type: TypeEvent.UI_INTERACTION, flow: FlowEvent.BUY },
+    { ...getAnalyticsCheckoutFlow(getState()) },
+  );
+
+type Props = NativeStackScreenProps<SearchRoutes, 'LackOfMilesMessage'>;
+
+/** The chosen flights take more miles than the member has. */
+export function LackOfMilesMessage({ navigation, route }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { miles_and_currency: canAddMoney, login_comarch: isComarch } = useFeatures();
+  const credit = useSelector(getLoyaltyLoginMilesMilesToCredit);
+  const balance = useSelector(getLoyaltyLoginMilesAccountBalance);
+  const expiration = useSelector(getLoyaltyMemberMilesExpirationDate);
+
+  // The same figure by which the fares were found too dear.
+  const available = Number((isComarch ? balance : credit) ?? 0);
+  const miles = numberWithDot(available);
+  const missing = numberWithDot(route.params.requiredMinMiles - available);
+
+  useBlueHeader(translate('screenNames.lack-miles'));
+  useEffect(() => {
+    dispatch(trackRejection());
+  }, [dispatch]);
+
+  const searchInMoney = () => {
+    dispatch(toggleField('flexDates'));
+    dispatch(toggleField('awardBooking'));
+    navigation.navigate('SearchFlightsScreen');
+  };
+
+  return (
+    <Screen bottom color={theme.colors.white}>
+      {canAddMoney && (
+        <Alert
+          type={AlertTypes.Information}
+          iconName={IconNames.Info}
+          label={
+            isComarch || !expiration
+              ? translate('milesMessage.miles-available-comarch')(miles)
+              : translate('milesMessage.miles-available')(miles, formatDate(expiration, 'DD/MM/YYYY'))
+          }
+        />
+      )}
+      <ScrollView contentContainerStyle={{ flexGrow: 1 }} testID="lack-of-miles-message-wrapper">
+        <Content>
+          <Picture />
+          <Headline>{translate('milesMessage.title-miles')}</Headline>
+          <Explanation>
+            {canAddMoney ? (
+              translate('milesMessage.more-information-miles')
+            ) : (
+              <TextBold
+                initialText={translate('milesMessage.text-miles-message')(miles, missing)}
+                color={theme.colors.doveGray}
+                fontSize={14}
+              />
+            )}
+          </Explanation>
+        </Content>
+      </ScrollView>
+      <Buttons>
+        <Button
+          primary
+          text={translate('milesMessage.buy-miles-button')}
+          onPress={() => openUrl(webLinks.BUY_MILES_URL).catch(noop)}
+          testID="buy-miles-button"
+        />
+        <Button
+          text={translate('milesMessage.buy-flight-button')}
+          onPress={searchInMoney}
+          testID="buy-flight-button"
+        />
+        {canAddMoney && (
+          <BackArea>
+            <Link onPress={navigation.goBack}>{translate('milesMessage.back-button')}</Link>
+          </BackArea>
+        )}
+      </Buttons>
+    </Screen>
+  );
+}
