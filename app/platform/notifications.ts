@@ -27,11 +27,12 @@ export interface NotificationService {
 
 const show = { shouldShowBanner: true, shouldShowList: true, shouldPlaySound: false, shouldSetBadge: false };
 
-const described = ({ request: { identifier, content } }: Notification): LocalNotification => ({
+const described = ({ request: { identifier, content, trigger } }: Notification): LocalNotification => ({
   id: identifier,
   title: content.title ?? undefined,
   body: content.body ?? undefined,
-  data: content.data,
+  // What came with a push message is in its trigger.
+  data: (trigger && 'payload' in trigger && trigger.payload) || content.data,
 });
 
 export const notifications: NotificationService = {
