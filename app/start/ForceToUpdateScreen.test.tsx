@@ -17,6 +17,7 @@ test.each([
   ['2.9.20', { ltsRelease: '3.0.0', support: '2.9.20' }, 'prompt'],
   ['2.9.20', { ltsRelease: '2.10', support: '2.10' }, 'block'],
   ['2.9.20', { ltsRelease: '3.0.0' }, 'prompt'],
+  ['2.9.20', { support: '3.0.0' }, 'block'],
   ['2.9.20', {}, 'run'],
   ['2.9.20', undefined, 'run'],
 ])('%s within %o: %s', (version, limits, decision) => {

@@ -22,10 +22,10 @@ const oneDay = 86_400_000;
 
 export type VersionDecision = 'run' | 'prompt' | 'block';
 
-/** A limit that is missing or no text restricts nothing. */
+/** A limit that is missing or no text restricts nothing; the other one still does. */
 export function decideVersion(version: string, limits?: { ltsRelease?: unknown; support?: unknown }) {
   const reaches = (limit: unknown) => typeof limit !== 'string' || isVersionGreaterOrEqual(version, limit);
-  if (reaches(limits?.ltsRelease)) return 'run';
+  if (reaches(limits?.ltsRelease ?? limits?.support)) return 'run';
   return reaches(limits?.support) ? 'prompt' : 'block';
 }
 
