@@ -28,7 +28,10 @@ import {
   resetSelectedOffers,
   selectOffer,
 } from './searchResults';
-import { fetchSearchResultsNotifications } from './searchResultsNotifications';
+import {
+  fetchSearchResultsNotifications,
+  getSearchResultsNotificationsFlightOffers,
+} from './searchResultsNotifications';
 
 let last: InternalAxiosRequestConfig;
 axios.defaults.adapter = (config) => {
@@ -172,6 +175,9 @@ test('the notices of the searched routes', async () => {
   expect(getState().searchResultsNotifications.data?.map(({ category }) => category)).toEqual([
     'FLIGHT_OFFERS',
   ]);
+  setFaults([{ path: '/v1/rules/notifications', status: 204, times: 1 }]);
+  await dispatch(fetchSearchResultsNotifications({ ...toUshuaia, category: 'FLIGHT_OFFERS' }));
+  expect(getSearchResultsNotificationsFlightOffers(getState())).toBeNull();
 });
 
 test('a fare in miles can be paid with fewer of them and money', async () => {

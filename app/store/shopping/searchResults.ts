@@ -154,7 +154,7 @@ export const getAlternativeOffersForOneWaySearch = createSelector(getAlternative
       returningDate: 'NA',
       userSelection,
       bestOffer,
-      status: lowestFare === null ? offerAvailabilityStatus.UNAVAILABLE : offerAvailabilityStatus.AVAILABLE,
+      status: lowestFare == null ? offerAvailabilityStatus.UNAVAILABLE : offerAvailabilityStatus.AVAILABLE,
       fare: { total: lowestFare },
     })),
   };

@@ -33,7 +33,8 @@ export const getSearchResultsNotificationsData = (state: RootState) => state.sea
 /** The texts of one kind, in our language; nothing when there is none to show. */
 const textsOf = (category: NoticeCategory) =>
   createSelector(getSearchResultsNotificationsData, (notices) => {
-    const texts = (notices ?? [])
+    // Without notices the answer may be empty: not even a list.
+    const texts = (Array.isArray(notices) ? notices : [])
       .filter((notice) => notice.category === category)
       .flatMap(
         ({ message }) => message.find(({ locale }) => locale === buildConfig.DEFAULT_LOCALE)?.value ?? [],

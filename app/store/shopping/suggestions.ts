@@ -50,7 +50,7 @@ const ask =
       // The answer to an older text must not take the place of a newer one's.
       if (number < lastAnswered) return;
       lastAnswered = number;
-      dispatch(fetchSuggestionsSuccess({ values: data }));
+      dispatch(fetchSuggestionsSuccess({ values: Array.isArray(data) ? data : [] }));
     } catch {
       dispatch(fetchSuggestionsError());
     }
