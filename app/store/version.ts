@@ -1,8 +1,9 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
-import type { AxiosError, AxiosResponse } from 'axios';
+import type { AxiosError } from 'axios';
 import { getApi } from '../api/client';
 import { getPlatform, getVersion } from '../config/buildConfig';
 import { endpoints } from '../config/endpoints';
+import { type Answer, answerOfFailure } from './answer';
 import type { AppThunk, RootState } from './types';
 
 export const VERSION_STATUS = { ACTIVE: 'ACTIVE', DEPRECATED: 'DEPRECATED', WARNING: 'WARNING' } as const;
@@ -14,7 +15,7 @@ interface VersionRecord {
 
 interface VersionState {
   data: VersionRecord | null;
-  error: AxiosResponse | null;
+  error: Answer<unknown> | null;
   isFetching: boolean;
   appVersion: string | null;
 }
@@ -23,7 +24,7 @@ export const fetchVersionStart = createAction('FETCH_VERSION_START');
 export const fetchVersionSuccess = createAction('FETCH_VERSION_SUCCESS', (data: VersionRecord) => ({
   payload: { data },
 }));
-export const fetchVersionError = createAction('FETCH_VERSION_ERROR', (error?: AxiosResponse) => ({
+export const fetchVersionError = createAction('FETCH_VERSION_ERROR', (error: Answer<unknown> | null) => ({
   payload: { error },
 }));
 export const setVersion = createAction('SET_VERSION', (version: string) => ({ payload: { version } }));
@@ -42,7 +43,7 @@ export const version = createReducer(initial, (builder) =>
     }))
     .addCase(fetchVersionError, (state, { payload }) => ({
       ...state,
-      error: payload.error ?? null,
+      error: payload.error,
       isFetching: false,
     }))
     .addCase(setVersion, (state, { payload }) => ({ ...state, appVersion: payload.version })),
@@ -56,7 +57,7 @@ export const fetchVersion = (): AppThunk<Promise<void>> => async (dispatch) => {
     const { data } = await api.get(`${endpoints.VERSION}/${getVersion()}-${getPlatform()}`);
     dispatch(fetchVersionSuccess(data));
   } catch (failure) {
-    dispatch(fetchVersionError((failure as AxiosError).response));
+    dispatch(fetchVersionError(answerOfFailure(failure as AxiosError)));
   }
 };
 

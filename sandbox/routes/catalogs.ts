@@ -40,6 +40,9 @@ export const catalogs: Routes = {
   'GET /v1/catalog/specialServiceRequests': list([...specialServiceRequests, ...meals]),
   'GET /v1/paymentMethods/data/paymentMethods/': list(paymentMethods),
 
+  'GET /v1/catalog/devices/:version': ({ params }) =>
+    ok({ status: 'ACTIVE', platform: params.version?.split('-')[1] }),
+
   // The code is a country's, or that of the one city that is wanted.
   'GET /v1/catalog/cities': ({ query }) => {
     const code = query.get('countryCode')?.toUpperCase();

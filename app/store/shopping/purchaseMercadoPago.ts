@@ -45,9 +45,10 @@ export const isFetchingPurchaseMercadoPago = (state: RootState) => state.purchas
 export const getPurchaseMercadoPagoData = (state: RootState) => state.purchaseMercadoPago.data;
 export const getPurchaseMercadoPagoError = (state: RootState) => state.purchaseMercadoPago.error;
 
-const getRefusal = createSelector(getPurchaseMercadoPagoError, (error) =>
-  error && typeof error === 'object' ? error : null,
-);
+const getRefusal = (state: RootState) => {
+  const error = getPurchaseMercadoPagoError(state);
+  return typeof error === 'object' ? error : null;
+};
 
 export const getPurchaseMercadoPagoPayments = (state: RootState) =>
   getPurchaseMercadoPagoData(state)?.payments ?? noPayments;

@@ -1,14 +1,13 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { AxiosError } from 'axios';
-import type { ServerError } from '../../../api/types/errors';
 import type { FlightSummaryRequest, FlightSummaryResponse } from '../../../api/types/summary';
 import { endpoints } from '../../../config/endpoints';
 import { withQuery } from '../../../helpers/withQuery';
+import { type Reason, reasonOf } from '../../answer';
 import { type Outcome, type RequestState, requestSlice } from '../../requestSlice';
 import type { AppThunk } from '../../types';
 
 /** Of a booking it is only known that it failed; of a flight change, why. */
-type Failure = true | ServerError | AxiosError;
+type Failure = true | Reason;
 
 const booking = requestSlice<FlightSummaryResponse, Partial<FlightSummaryResponse>, Failure>(
   'FETCH_FLIGHT_SUMMARY',
@@ -23,7 +22,7 @@ export const {
 
 const exchange = requestSlice<FlightSummaryResponse, Partial<FlightSummaryResponse>, Failure>(
   'FETCH_FLIGHT_EXCHANGE_SUMMARY',
-  { error: (failure) => (failure.response?.data as ServerError | undefined) || failure },
+  { error: reasonOf },
 );
 export const {
   start: fetchFlightExchangeSummaryStart,
