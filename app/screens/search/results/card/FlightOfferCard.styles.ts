@@ -1,0 +1,101 @@
+import styled from 'styled-components/native';
+
+export const Card = styled.View<{ $selected: boolean; $best: boolean }>`
+  margin: 6px 12px;
+  overflow: hidden;
+  border-radius: 6px;
+  border: 1px solid ${({ theme: { colors }, $selected }) => ($selected ? colors.blue : colors.silver)};
+  background-color: ${({ theme: { colors }, $best }) => ($best ? colors.zumthor : colors.white)};
+`;
+
+export const BestOffer = styled.View`
+  flex-direction: row;
+  align-items: center;
+  justify-content: center;
+  padding: 5px 12px;
+  background-color: ${({ theme }) => theme.colors.blue};
+`;
+
+export const BestOfferText = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  margin-left: 6px;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.white};
+`;
+
+export const LegHeader = styled.View`
+  flex-direction: row;
+  align-items: center;
+  padding: 10px 14px 0;
+`;
+
+export const LegName = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  margin: 0 8px 0 4px;
+  font-size: ${({ theme }) => theme.sizes.s15};
+  color: ${({ theme }) => theme.colors.blue};
+`;
+
+export const LegDate = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  flex-shrink: 1;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+export const Leg = styled.View`
+  padding: 10px 14px 8px;
+  border-bottom-width: 1px;
+  border-color: ${({ theme }) => theme.colors.mercury};
+`;
+
+export const Journey = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const End = styled.View<{ $arrival: boolean }>`
+  min-width: 31%;
+  align-items: ${({ $arrival }) => ($arrival ? 'flex-start' : 'flex-end')};
+`;
+
+export const Stretch = styled.View`
+  flex: 1;
+`;
+
+export const Day = styled.Text.attrs({ numberOfLines: 1 })`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+export const Code = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+`;
+
+export const Time = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+  font-size: ${({ theme }) => theme.sizes.s24};
+  color: ${({ theme }) => theme.colors.woodsmoke};
+`;
+
+export const Facts = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: space-between;
+  column-gap: 8px;
+  margin-top: 4px;
+`;
+
+export const Fact = styled.View`
+  flex-direction: row;
+  align-items: center;
+`;
+
+export const FactText = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  margin-left: 4px;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.tundora};
+`;

@@ -1,0 +1,37 @@
+import { IconNames } from '../../../components/icons';
+import { currencyTitles, currencyTypes } from '../../../config/currencies';
+import { formatDateShort, formatDepartureDate, formatTime } from '../../../helpers/dates';
+import { numberWithDot } from '../../../helpers/numbers';
+import { capitalize } from '../../../helpers/texts';
+import { translate } from '../../../i18n/translate';
+import type { FareOffer } from '../../../store/shopping/searchResults';
+import type { OfferGroup } from './offerGroups';
+
+interface Way {
+  groups: readonly OfferGroup[];
+  fare: FareOffer | null;
+  inbound: boolean;
+  currency?: string | null;
+  /** Fares are counted by the least miles that they need. */
+  inLeastMiles: boolean;
+}
+
+function priceOf(fare: FareOffer, { currency, inLeastMiles }: Way): string {
+  if (currency === currencyTypes.ARS) return `${currency} ${numberWithDot(fare.total)}`;
+  const amount = inLeastMiles ? fare.requiredMinMiles : fare.total;
+  return `${numberWithDot(amount)} ${capitalize(currencyTitles.MILES)}`;
+}
+
+/** What stands over one way of the trip: its day and, once a fare is chosen, the flight and its price. */
+export function getHeading(way: Way) {
+  const { groups, fare, inbound } = way;
+  const flown = groups.find(({ offers }) => offers.some(({ id }) => id === fare?.id))?.legs[0];
+  const departure = groups[0]?.legs[0]?.departure;
+  const times = flown ? ` · ${formatTime(flown.departure)} - ${formatTime(flown.arrival)}` : '';
+  return {
+    icon: inbound ? IconNames.Inbound : IconNames.Outbound,
+    title: translate(inbound ? 'label.inbound' : 'label.outbound'),
+    subline: fare ? `${formatDateShort(departure, true)}${times}` : formatDepartureDate(departure),
+    ...(fare && { detail: priceOf(fare, way), action: IconNames.Checkbox }),
+  };
+}

@@ -1,0 +1,31 @@
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
+import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
+import { getAnalyticsCheckoutFlow } from '../../../store/analytics';
+import { getNotificationType, getPushNotificationId } from '../../../store/postbooking/deeplink';
+import { pushNotificationTypes } from '../../../store/postbooking/inbox';
+import type { AppThunk } from '../../../store/types';
+
+/** The results are seen; a search that came with a push message is counted for the message too. */
+export const trackResults = (): AppThunk => (_, getState) => {
+  const state = getState();
+  trackEventAnalytics(
+    NameEvent.FLIGHT_OFFERS,
+    { [ParamsEvent.TYPE]: TypeEvent.SCREEN_VIEW, [ParamsEvent.FLOW]: FlowEvent.BUY },
+    getAnalyticsCheckoutFlow(state),
+  );
+  const id = getPushNotificationId(state);
+  if (!id) return;
+  const type = getNotificationType(state);
+  trackEventAnalytics(NameEvent.FLIGHT_OFFERS_PUSH, {
+    [ParamsEvent.PUSH_NOTIFICATION_ID]: type === pushNotificationTypes.SEARCH_FLIGHT ? id : false,
+    [ParamsEvent.NOTIFICATION_TYPE]: type,
+  });
+};
+
+export const trackSignInDialog = (): AppThunk => (_, getState) => {
+  trackEventAnalytics(
+    NameEvent.SHOW_LOGIN_SEARCH_WITH_MILES,
+    { [ParamsEvent.TYPE]: TypeEvent.UI_INTERACTION, [ParamsEvent.FLOW]: FlowEvent.MILES_EXCHANGE },
+    getAnalyticsCheckoutFlow(getState()),
+  );
+};

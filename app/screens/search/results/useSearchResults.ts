@@ -1,0 +1,175 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { SessionExpiredError } from '../../../components/errors/sessionExpired';
+import { useFeatures } from '../../../components/FeatureFlags';
+import type { ConfirmationModalHandle } from '../../../components/modals/ConfirmationModal';
+import { flightTypes } from '../../../config/flightTypes';
+import { noop } from '../../../helpers/noop';
+import { translate } from '../../../i18n/translate';
+import { setItem } from '../../../platform/storage';
+import {
+  getLoyaltyLoginMilesAccountBalance,
+  getLoyaltyLoginMilesMilesToCredit,
+} from '../../../store/postbooking/loyalty/login';
+import { endMemberSession } from '../../../store/postbooking/loyalty/session';
+import { getFlightSummaryError } from '../../../store/shopping/flightSummary/selectors';
+import { fetchFlightSummary } from '../../../store/shopping/flightSummary/slice';
+import { resetMilesAndCurrencySelect } from '../../../store/shopping/milesAndCurrency';
+import { getFilters, getPayingPassengers } from '../../../store/shopping/searchFilters';
+import {
+  getSearchMetadataCurrency,
+  getSearchMetadataFlightType,
+  getSearchMetadataShoppingId,
+  getSearchResultsError,
+  getSearchResultsErrorMessage,
+  resetSelectedOffers,
+} from '../../../store/shopping/searchResults';
+import type { AppDispatch, RootState } from '../../../store/types';
+import { getRefusal } from '../../loyalty/security/securityRules';
+import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
+import type { SearchRoutes } from '../routes';
+import { getCombinableOffers, getSelectedOffer } from './offerSelectors';
+import { completePromotedSearch } from './promotionsFilter';
+import type { ResultsListHandle } from './ResultsList';
+import { getSummaryStep } from './summaryStep';
+import { trackResults } from './trackResults';
+import { useSearchChanges } from './useSearchChanges';
+
+type Props = NativeStackScreenProps<SearchRoutes, 'SearchResults'>;
+
+const isRoundTrip = (state: RootState) => getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;
+
+/** A way of the trip has no flight that can be taken. */
+function isEmptyResults(state: RootState): boolean {
+  const offers = getCombinableOffers(state);
+  return !offers?.outbound.length || (isRoundTrip(state) && offers.inbound.length === 0);
+}
+
+/** What the results do: each answer and each choice leads on to the next step. */
+export function useSearchResults({ navigation, route: { params } }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const features = useFeatures();
+  const security = useSecurityDialogs();
+  const [opened, setOpened] = useState({ outbound: true, inbound: false });
+  const [hasFailed, setFailed] = useState(false);
+  const list = useRef<ResultsListHandle>(null);
+  const combinationError = useRef<ConfirmationModalHandle>(null);
+  /** The fares whose miles are still to be shared out, if that is the next step. */
+  const offersToShare = useRef<string[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, for the search that opened the screen
+  useEffect(() => {
+    dispatch(resetSelectedOffers());
+    if (params?.promotion) dispatch(completePromotedSearch(params.promotion));
+    dispatch(trackResults());
+  }, []);
+
+  const requestSummary = () => {
+    const state = getState();
+    const [outbound, inbound] = [getSelectedOffer(state, false), getSelectedOffer(state, true)];
+    const shoppingId = getSearchMetadataShoppingId(state);
+    if (!shoppingId || !outbound || (isRoundTrip(state) && !inbound)) return;
+    const next = getSummaryStep({
+      fares: inbound ? [outbound, inbound] : [outbound],
+      currency: getSearchMetadataCurrency(state),
+      balance: features.login_comarch
+        ? getLoyaltyLoginMilesAccountBalance(state)
+        : getLoyaltyLoginMilesMilesToCredit(state),
+      payingPassengers: getPayingPassengers(state),
+      features,
+    });
+    if ('requiredMinMiles' in next) {
+      navigation.navigate('LackOfMilesMessage', next);
+      return;
+    }
+    offersToShare.current = next.combinable ? next.offersId : [];
+    if (!next.combinable) dispatch(resetMilesAndCurrencySelect());
+    setFailed(false);
+    dispatch(fetchFlightSummary(shoppingId, next.offersId));
+  };
+
+  const onSearchEnd = () => {
+    const state = getState();
+    const goToEmptyResults = () =>
+      navigation.navigate('SearchNoResults', {
+        headerTitle: translate('SEARCH_no_results_header_title'),
+        title: translate('SEARCH_no_results_title'),
+        subtitle: translate('SEARCH_no_results_subtitle'),
+        description: translate('SEARCH_no_results_description'),
+        fromScreen: 'SearchFlightsScreen',
+      });
+    if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
+      dispatch(endMemberSession());
+      navigation.navigate('SessionExpiredError');
+    } else if (getSearchResultsError(state)) {
+      goToEmptyResults();
+    } else {
+      navigation.setParams({ showHeader: true });
+      if (!isEmptyResults(state)) {
+        setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);
+      } else if (
+        getSearchMetadataFlightType(state) === flightTypes.MULTIDESTINY ||
+        getFilters(state).awardBooking
+      ) {
+        goToEmptyResults();
+      } else {
+        navigation.navigate('AlternativeOffers', { emptyResults: true });
+      }
+    }
+  };
+
+  const onSummaryEnd = () => {
+    const state = getState();
+    const failed = Boolean(getFlightSummaryError(state));
+    const offersId = offersToShare.current;
+    if (offersId.length === 0) {
+      setFailed(failed);
+      navigation.setParams({ allowNavigateToSummary: !failed });
+      if (!failed) navigation.navigate('FlightSummary');
+    } else if (failed) {
+      combinationError.current?.showModal();
+    } else if (navigation.isFocused()) {
+      // Where the miles are shared out, the price is asked for again: that screen leads on by itself.
+      const shoppingId = getSearchMetadataShoppingId(state) ?? '';
+      navigation.navigate('MilesAndCurrencySliderScreen', { shoppingId, offersId });
+    }
+  };
+
+  useSearchChanges((before, now) => {
+    if (before.isSigningIn && !now.isSigningIn) {
+      security.explain(getRefusal(getState().loyaltyLoginMiles, features.login_comarch));
+    }
+    if (!before.isSearching && now.isSearching) navigation.setParams({ showHeader: false });
+    if (before.isSearching && !now.isSearching) onSearchEnd();
+
+    if (before.outbound !== now.outbound) {
+      const isOneWay = getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
+      list.current?.scrollToTop();
+      setOpened({ outbound: isOneWay || !now.outbound, inbound: !isOneWay });
+      if (now.outbound) requestSummary();
+    }
+    if (before.inbound !== now.inbound) {
+      if (now.inbound) requestSummary();
+      else setOpened((last) => ({ ...last, inbound: true }));
+    }
+
+    if (before.isFetchingSummary && !now.isFetchingSummary) onSummaryEnd();
+  });
+
+  return {
+    opened,
+    /** Opens one way of the trip and closes the other. There is no way back before there is a way out. */
+    toggle: (way: 'outbound' | 'inbound') => {
+      if (!getSelectedOffer(getState(), false)) return;
+      setOpened({ outbound: way === 'outbound', inbound: way === 'inbound' });
+      list.current?.scrollToTop();
+    },
+    hasFailed,
+    requestSummary,
+    list,
+    combinationError,
+    security,
+  };
+}
