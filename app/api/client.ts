@@ -11,11 +11,18 @@ type HeaderGroups = Partial<Omit<HeadersDefaults, 'common'>> & { common?: Record
 /** The one client of the airline's API: there from the start-up sequence to the end of the run. */
 export let api: AxiosInstance;
 
+let markClientReady: () => void;
+/** Resolves once there is a client. What may fall due earlier at a start waits for it. */
+export const clientReady = new Promise<void>((resolve) => {
+  markClientReady = resolve;
+});
+
 /** The first call brings the store and makes the client; every later one gets the same client. */
 export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
   if (api) return api;
   if (!store) throw new Error('The client is made by the start-up sequence');
   api = createApi(store);
+  markClientReady();
   return api;
 }
 

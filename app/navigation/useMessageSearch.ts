@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { clientReady } from '../api/client';
 import { getTokenValue } from '../api/token';
 import type { PushNotificationPayload } from '../api/types/device';
 import { sendNotificationData } from '../store/postbooking/deeplink';
@@ -18,6 +19,8 @@ export function useMessageSearch(message?: PushNotificationPayload) {
   useEffect(() => {
     if (!hasToken || (done.current && done.current.message === message)) return;
     done.current = { message };
-    if (message?.notificationType !== pushNotificationTypes.GENERAL) dispatch(sendNotificationData(message));
+    if (message?.notificationType === pushNotificationTypes.GENERAL) return;
+    // The first token comes a moment before the client.
+    clientReady.then(() => dispatch(sendNotificationData(message)));
   }, [hasToken, message, dispatch]);
 }

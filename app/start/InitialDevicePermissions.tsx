@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { clientReady } from '../api/client';
 import { getTokenValue } from '../api/token';
 import { useFeatures } from '../components/FeatureFlags';
 import { NameEvent } from '../helpers/analytics/events';
@@ -13,7 +14,6 @@ import {
   sendGeolocation,
 } from '../store/postbooking/device';
 import type { AppDispatch } from '../store/types';
-import { clientReady } from './clientReady';
 
 export const KeepAliveErrors = { deviceNotFound: 'service.device.entity.not-found' } as const;
 
@@ -25,10 +25,11 @@ const rememberOpening = () => setItem(lastOpened, JSON.stringify(new Date()));
 
 /** Tells the airline that the phone is still in use, after more than five days without a start. */
 export async function checkLastOpened(deviceCode: string, dispatch: AppDispatch): Promise<void> {
-  const stored = await getItem(lastOpened);
+  const stored = (await getItem(lastOpened)) ?? '';
   const now = Date.now();
   const token = await getItem('@tovi/token');
-  const last = stored ? new Date(JSON.parse(stored)).getTime() : Number.NaN;
+  // No date where there is none, or none that can be read.
+  const last = Date.parse(stored.replaceAll('"', ''));
   if (!(now - last <= fiveDays)) dispatch(pushNotificationKeepAlive(deviceCode, token));
   await rememberOpening();
 }
@@ -71,7 +72,9 @@ export function InitialDevicePermissions({ children }: { children: ReactNode }) 
   }, [geolocated, dispatch]);
 
   useEffect(() => {
-    if (geolocated && token && position) dispatch(sendGeolocation(position.latitude, position.longitude));
+    if (!geolocated || !token || !position) return;
+    // The first token comes a moment before the client.
+    clientReady.then(() => dispatch(sendGeolocation(position.latitude, position.longitude)));
   }, [geolocated, token, position, dispatch]);
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import type { NavigationContainerRefWithCurrent } from '@react-navigation/native
 import { type ReactNode, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
+import { clientReady } from '../api/client';
 import type { PushNotificationPayload } from '../api/types/device';
 import { useFeatures } from '../components/FeatureFlags';
 import { homePage } from '../config/webLinks';
@@ -70,6 +71,8 @@ function follow(data: PushNotificationPayload, navigation: Navigation): boolean 
 }
 
 async function setNotificationAsRead(message: Notification, dispatch: AppDispatch) {
+  // The message may have launched the app.
+  await clientReady;
   const load = async () => dispatch(pushNotificationData(await getItem('@tovi/deviceId')));
   const { success, data } = await load();
   if (!success) return;

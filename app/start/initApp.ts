@@ -5,7 +5,6 @@ import { allowAdvertiserTracking } from '../platform/appEvents';
 import { fingerprint } from '../platform/fingerprint';
 import { hideSplash } from '../platform/splash';
 import type { AppStore } from '../store/types';
-import { markClientReady } from './clientReady';
 
 /**
  * What has to be there before the first request, one step after the other.
@@ -19,5 +18,4 @@ export async function initApp(store: AppStore, onTokenFailed: () => void): Promi
   });
   connectionErrorProvider(await getApi(store), store);
   allowAdvertiserTracking().catch(() => {});
-  markClientReady();
 }

@@ -1,0 +1,24 @@
+import { act } from '@testing-library/react-native';
+import axios from 'axios';
+import { sandboxAdapter } from '../../sandbox/adapter';
+import { getApi } from '../api/client';
+import { setApiToken } from '../api/token';
+import { renderInTest } from '../components/renderInTest';
+import * as location from '../platform/location';
+import { store } from '../store';
+import { InitialDevicePermissions } from './InitialDevicePermissions';
+
+axios.defaults.adapter = sandboxAdapter;
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
+
+test('a position that is known before there is a client is sent all the same', async () => {
+  jest.spyOn(location, 'requestLocationPermission').mockResolvedValue(true);
+  jest.spyOn(location, 'getPosition').mockResolvedValue({ latitude: -34.6, longitude: -58.4 });
+  renderInTest(<InitialDevicePermissions>{null}</InitialDevicePermissions>, store);
+  await settled();
+  await act(() => setApiToken(store));
+  await settled();
+  await getApi(store);
+  await settled();
+  expect(store.getState().geolocation).toMatchObject({ error: null, data: { totalElements: 5 } });
+});
