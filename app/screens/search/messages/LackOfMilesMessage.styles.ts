@@ -18,6 +18,7 @@ export const Headline = styled.Text.attrs({ accessibilityRole: 'header' })`
   font-size: ${({ theme }) => theme.sizes.s22};
   color: ${({ theme }) => theme.colors.madison};
   text-align: center;
+  max-width: ${({ theme }) => theme.size(270)};
   margin: 24px 0 12px;
 `;
 

@@ -36,6 +36,8 @@ async function open(flags: Partial<Features>, member: object = signedIn) {
   await act(async () => {
     store.dispatch(fetchLoyaltyLoginMilesSuccess({ data: member } as never));
     navigation.navigate('SearchResults');
+    // The tab bar takes a moment to settle.
+    await new Promise((done) => setTimeout(done, 40));
   });
   await act(async () => navigation.navigate('LackOfMilesMessage', { requiredMinMiles: 15000 }));
   return store;
