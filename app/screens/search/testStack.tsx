@@ -1,30 +1,19 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent } from '@testing-library/react-native';
-import axios from 'axios';
 import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { sandboxAdapter } from '../../../sandbox/adapter';
-import { getApi } from '../../api/client';
-import { setApiToken } from '../../api/token';
-import { FeatureFlags } from '../../components/FeatureFlags';
-import { renderInTest } from '../../components/renderInTest';
-import { defaultFeatureFlagValues, type Features } from '../../config/featureFlags';
-import { createStore } from '../../store';
+import { press, renderInTest } from '../../components/renderInTest';
+import type { Features } from '../../config/featureFlags';
 import { type SearchFilters, setByPromotion } from '../../store/shopping/searchFilters';
+import { requests, startedStore } from '../../store/startInTest';
 import type { SearchRoutes } from './routes';
+
+export { press, requests };
 
 const Tab = createBottomTabNavigator();
 const Stack = createNativeStackNavigator<SearchRoutes>();
-
-/** What was asked of the airline, the last one first. */
-export const requests: string[] = [];
-axios.defaults.adapter = (config) => {
-  requests.unshift(`${config.method} ${config.url}`);
-  return sandboxAdapter(config);
-};
 
 type Route = keyof SearchRoutes;
 
@@ -51,42 +40,32 @@ export async function openBuyTab(
   filters: Partial<SearchFilters>,
   flags: Partial<Features> = {},
 ) {
-  requests.length = 0;
-  const { store } = createStore();
-  await setApiToken(store);
-  await getApi(store);
+  const store = await startedStore();
   store.dispatch(setByPromotion(filters));
   const navigation = createNavigationContainerRef<SearchRoutes>();
   const others: Route[] = ['SearchFlightsScreen', 'SearchResults', 'SearchNoResults', 'SessionExpiredError'];
   renderInTest(
-    <FeatureFlags.Provider value={{ features: { ...defaultFeatureFlagValues, ...flags } }}>
-      <NavigationContainer ref={navigation}>
-        <Tab.Navigator initialRouteName="SearchFlights" screenOptions={{ headerShown: false }}>
-          <Tab.Screen name="HomeTab">{() => <Text>HomeTab</Text>}</Tab.Screen>
-          <Tab.Screen name="SearchFlights">
-            {() => (
-              <Stack.Navigator>
-                {others.map((name) => (
-                  <Stack.Screen key={name} name={name} options={{ headerShown: false }}>
-                    {() => <Text>{name}</Text>}
-                  </Stack.Screen>
-                ))}
-                {Object.entries(tested).map(([name, screen]) => (
-                  <Stack.Screen key={name} name={name as Route} component={screen as ComponentType} />
-                ))}
-              </Stack.Navigator>
-            )}
-          </Tab.Screen>
-        </Tab.Navigator>
-      </NavigationContainer>
-    </FeatureFlags.Provider>,
+    <NavigationContainer ref={navigation}>
+      <Tab.Navigator initialRouteName="SearchFlights" screenOptions={{ headerShown: false }}>
+        <Tab.Screen name="HomeTab">{() => <Text>HomeTab</Text>}</Tab.Screen>
+        <Tab.Screen name="SearchFlights">
+          {() => (
+            <Stack.Navigator>
+              {others.map((name) => (
+                <Stack.Screen key={name} name={name} options={{ headerShown: false }}>
+                  {() => <Text>{name}</Text>}
+                </Stack.Screen>
+              ))}
+              {Object.entries(tested).map(([name, screen]) => (
+                <Stack.Screen key={name} name={name as Route} component={screen as ComponentType} />
+              ))}
+            </Stack.Navigator>
+          )}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
     store,
+    flags,
   );
   return { store, navigation };
 }
-
-/** Presses, and lets what it starts come to its end. */
-export const press = (target: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => {
-    fireEvent.press(target);
-  });
