@@ -2,13 +2,15 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { setFaults } from '../../../sandbox/faults';
+import { press } from '../../components/renderInTest';
 import { setItem } from '../../platform/storage';
 import { confirmedPurchase, trackUserActivity } from '../../store/home/userReviewApp';
 import { sendGeolocation } from '../../store/postbooking/device';
 import { pushNotificationSuccess } from '../../store/postbooking/inbox';
 import { toggleField } from '../../store/shopping/searchFilters';
 import { selectOffer } from '../../store/shopping/searchResults';
-import { openHome, press, requests, search, startedStore } from './testHome';
+import { requests } from '../../store/startInTest';
+import { loadedStore, openHome, search } from './testHome';
 
 const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 
@@ -19,7 +21,7 @@ afterEach(() => {
 });
 
 test('a promotion searches for its trip, in money, whatever was searched for before', async () => {
-  const store = await openHome(await startedStore());
+  const store = await openHome(await loadedStore());
   store.dispatch(toggleField('awardBooking'));
   const fare = { id: 'old', combinableOffers: [], total: 1, lowAvailability: false, seats: 9 };
   store.dispatch(selectOffer(fare, 'outbound'));
@@ -30,7 +32,7 @@ test('a promotion searches for its trip, in money, whatever was searched for bef
     initial: false,
     params: { showHeader: false, promotion: { iataDestination: 'MVD', cabinClassValue: 'Economy' } },
   });
-  expect(requests.at(-1)).toMatch(
+  expect(requests[0]).toMatch(
     /^get \/v1\/flights\/offers\?adt=1&flexDates=false&cabinClass=Economy&leg=BUE-MVD-\d{8}&leg=MVD-BUE-\d{8}$/,
   );
   const { searchFilters, searchResults, analytics } = store.getState();
@@ -41,7 +43,7 @@ test('a promotion searches for its trip, in money, whatever was searched for bef
 });
 
 test('the traveller chooses where the promotions leave from, until the phone knows better', async () => {
-  const store = await openHome(await startedStore());
+  const store = await openHome(await loadedStore());
   expect(screen.queryByText('Destinos destacados')).toBeNull();
   await press(screen.getByTestId('icon-test'));
   await press(screen.getByText('Mendoza', { includeHiddenElements: false }));
@@ -58,14 +60,14 @@ test('the traveller chooses where the promotions leave from, until the phone kno
 });
 
 test('without offers by place there is no origin to choose, and every promotion is in its market', async () => {
-  await openHome(await startedStore(), { geolocated_offers: false });
+  await openHome(await loadedStore(), { geolocated_offers: false });
   expect(screen.queryByText('Las mejores tarifas desde')).toBeNull();
   expect(screen.getByText('Vuelos nacionales')).toBeTruthy();
 });
 
 test('without promotions the rest of the screen is there', async () => {
   setFaults([{ path: '/api/home_page_container', status: 500 }]);
-  await openHome(await startedStore());
+  await openHome(await loadedStore());
   expect(screen.queryByText('Te ofrecemos las mejores promociones')).toBeNull();
   expect(screen.queryByTestId('promotions-loader')).toBeNull();
   await press(screen.getByText('Encontrá tu vuelo'));
@@ -74,13 +76,13 @@ test('without promotions the rest of the screen is there', async () => {
 
 test('who has stored a trip is asked to manage it', async () => {
   await setItem('@tovi/my-bookings', '[]');
-  await openHome(await startedStore());
+  await openHome(await loadedStore());
   await press(screen.getByText('Administrá tu viaje y mejorá tu vuelo'));
   expect(screen.getByText('trips')).toBeTruthy();
 });
 
 test('the menu leads to every entry, and says when there is something to read', async () => {
-  const store = await openHome(await startedStore());
+  const store = await openHome(await loadedStore());
   expect(screen.queryByTestId('notification-badge')).toBeNull();
   act(() => {
     store.dispatch(pushNotificationSuccess({ data: { resources: [{ isRead: false }] } } as never));
@@ -98,12 +100,12 @@ test('the menu leads to every entry, and says when there is something to read', 
 
 test('who comes back to the app finds what has arrived in the meantime', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await openHome(await startedStore());
+  await openHome(await loadedStore());
   await setItem('@tovi/deviceId', 'phone-1');
   await act(async () => {
     for (const [, change] of listen.mock.calls) change('active');
   });
-  expect(requests.at(-1)).toBe('get /v2/device/inbox?deviceCode=phone-1');
+  expect(requests[0]).toBe('get /v2/device/inbox?deviceCode=phone-1');
 });
 
 describe('the question for a rating', () => {
@@ -111,7 +113,7 @@ describe('the question for a rating', () => {
   const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
   const openAfterStarts = async (starts: number, flags = {}) => {
-    const store = await startedStore();
+    const store = await loadedStore();
     for (let start = 0; start < starts; start += 1) store.dispatch(trackUserActivity());
     jest.useFakeTimers();
     return openHome(store, flags);

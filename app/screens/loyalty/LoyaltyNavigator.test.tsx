@@ -3,11 +3,13 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { setFaults } from '../../../sandbox/faults';
 import { getTokenValue } from '../../api/token';
+import { press, settle } from '../../components/renderInTest';
 import type { Features } from '../../config/featureFlags';
 import { deleteSecret } from '../../platform/secureStorage';
 import { selectFlightType } from '../../store/shopping/searchFilters';
+import { requests } from '../../store/startInTest';
 import { LoyaltyNavigator } from './LoyaltyNavigator';
-import { goTo, openCorner, press, requests, settle, signIns, typeCode, typeCredentials } from './testCorner';
+import { goTo, openCorner, signIns, typeCode, typeCredentials } from './testCorner';
 
 const open = (flags: Partial<Features> = {}) => openCorner(() => <LoyaltyNavigator />, flags);
 const comarch = { login_comarch: true };

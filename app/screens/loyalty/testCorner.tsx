@@ -1,63 +1,38 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer, useIsFocused } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import axios from 'axios';
+import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { memberPassword } from '../../../sandbox/world/members';
-import { getApi } from '../../api/client';
-import { setApiToken } from '../../api/token';
-import { FeatureFlags } from '../../components/FeatureFlags';
-import { renderInTest } from '../../components/renderInTest';
-import { defaultFeatureFlagValues, type Features } from '../../config/featureFlags';
-import { createStore } from '../../store';
+import { press, renderInTest } from '../../components/renderInTest';
+import type { Features } from '../../config/featureFlags';
+import { requests, startedStore } from '../../store/startInTest';
 
 const Tab = createBottomTabNavigator();
 
 const WhileFocused = ({ children }: { children: ReactNode }) => (useIsFocused() ? children : null);
 
-/** What was asked of the airline, as "post /v3/gds-loyalty/login". */
-export const requests: string[] = [];
 export const signIns = () => requests.filter((request) => request.includes('gds-loyalty')).length;
-
-axios.defaults.adapter = (config) => {
-  requests.push(`${config.method} ${config.url}`);
-  return sandboxAdapter(config);
-};
 
 /** A small app for the tests: a tab with what is tested, and others to leave it for. */
 export async function openCorner(corner: () => ReactNode, flags: Partial<Features> = {}) {
-  requests.length = 0;
-  const { store } = createStore();
-  await setApiToken(store);
-  await getApi(store);
+  const store = await startedStore();
   renderInTest(
-    <FeatureFlags.Provider value={{ features: { ...defaultFeatureFlagValues, ...flags } }}>
-      <NavigationContainer>
-        <Tab.Navigator screenOptions={{ headerShown: false }}>
-          <Tab.Screen name="HomeTab">{() => <Text>home</Text>}</Tab.Screen>
-          <Tab.Screen name="SearchFlights">{() => <Text>search</Text>}</Tab.Screen>
-          <Tab.Screen name="Loyalty" layout={({ children }) => <WhileFocused>{children}</WhileFocused>}>
-            {corner}
-          </Tab.Screen>
-        </Tab.Navigator>
-      </NavigationContainer>
-    </FeatureFlags.Provider>,
+    <NavigationContainer>
+      <Tab.Navigator screenOptions={{ headerShown: false }}>
+        <Tab.Screen name="HomeTab">{() => <Text>home</Text>}</Tab.Screen>
+        <Tab.Screen name="SearchFlights">{() => <Text>search</Text>}</Tab.Screen>
+        <Tab.Screen name="Loyalty" layout={({ children }) => <WhileFocused>{children}</WhileFocused>}>
+          {corner}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </NavigationContainer>,
     store,
+    flags,
   );
   await goTo('Loyalty');
   return store;
 }
-
-/** Presses, and lets what it starts come to its end. */
-export const press = (target: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => {
-    fireEvent.press(target);
-  });
-
-/** Lets slow answers come in. */
-export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
 export const goTo = (tab: string) => press(screen.getByLabelText(new RegExp(`^${tab}, tab`)));
 

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { setFaults } from '../../../../sandbox/faults';
-import { renderInTest } from '../../../components/renderInTest';
-import { press, reviews, startedStore } from '../testHome';
+import { press, renderInTest } from '../../../components/renderInTest';
+import { lastRequest, requests, startedStore } from '../../../store/startInTest';
 import { UserReviewNavigator } from './UserReviewNavigator';
 
 async function openForm() {
@@ -42,7 +42,7 @@ test.each([
   type(field, text);
   await press(screen.getByText('Enviar'));
   expect(screen.getByText(message)).toBeTruthy();
-  expect(reviews).toHaveLength(0);
+  expect(requests).toEqual([]);
 });
 
 test('a last name that was erased is too short, one never typed is missing', async () => {
@@ -64,7 +64,7 @@ test('a comment that could not be sent stays in the form, and is sent again', as
   await press(screen.getByText('Enviar'));
   expect(await screen.findByText('¡Muchas gracias!')).toBeTruthy();
   expect(store.getState().userReviewApp.hasRatedApp).toBe(true);
-  expect(reviews.at(-1)).toMatchObject({
+  expect(JSON.parse(lastRequest.data)).toMatchObject({
     firstName: 'José-María Ñandú',
     membershipCode: null,
     devicePlatform: 'ios',

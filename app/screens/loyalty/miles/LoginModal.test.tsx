@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { setFaults } from '../../../../sandbox/faults';
 import { getTokenValue } from '../../../api/token';
 import { useFeatures } from '../../../components/FeatureFlags';
+import { press, settle } from '../../../components/renderInTest';
 import { useRequestEnd } from '../../../components/useRequestEnd';
 import type { Features } from '../../../config/featureFlags';
 import { isFetchingLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
@@ -12,7 +13,7 @@ import type { RootState } from '../../../store/types';
 import { SecurityDialogs } from '../security/SecurityDialogs';
 import { getRefusal } from '../security/securityRules';
 import { useSecurityDialogs } from '../security/useSecurityDialogs';
-import { openCorner, press, settle, signIns, typeCode, typeCredentials } from '../testCorner';
+import { openCorner, signIns, typeCode, typeCredentials } from '../testCorner';
 import { LoginModal } from './LoginModal';
 
 const loginData = jest.fn();
