@@ -4,14 +4,18 @@ import { NoResults } from '../components/errors/NoResults';
 import { AlternativeOffersScreen } from '../screens/search/alternativeDates/AlternativeOffersScreen';
 import { SearchFlightsScreen } from '../screens/search/box/SearchFlightsScreen';
 import { CitySuggestionsScreen } from '../screens/search/cities/CitySuggestionsScreen';
+import { DatesScreen } from '../screens/search/dates/DatesScreen';
 import { FareBreakdownScreen } from '../screens/search/fareBreakdown/FareBreakdownScreen';
 import { TaxDisclaimerScreen } from '../screens/search/fareBreakdown/TaxDisclaimerScreen';
+import { FareRulesScreen } from '../screens/search/fareRules/FareRulesScreen';
 import { FlightDetailsScreen } from '../screens/search/flightDetails/FlightDetailsScreen';
 import { LackOfMilesMessage } from '../screens/search/messages/LackOfMilesMessage';
 import { SessionExpiredErrorScreen } from '../screens/search/messages/SessionExpiredErrorScreen';
 import { MilesAndCurrencySliderScreen } from '../screens/search/milesAndMoney/MilesAndCurrencySliderScreen';
+import { PassengersScreen } from '../screens/search/passengers/PassengersScreen';
 import { SearchResultsScreen } from '../screens/search/results/SearchResultsScreen';
 import type { SearchRoutes } from '../screens/search/routes';
+import { SortingScreen } from '../screens/search/sorting/SortingScreen';
 import { FlightSummaryScreen } from '../screens/search/summary/FlightSummaryScreen';
 import { CheckoutNavigator } from './CheckoutNavigator';
 import { PlainRoute } from './PlainScreen';
@@ -35,10 +39,10 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
         getComponent={() => CitySuggestionsScreen}
         options={hidden}
       />
-      <Stack.Screen name="Passengers" component={PlainRoute} options={hidden} />
-      <Stack.Screen name="Dates" component={PlainRoute} options={hidden} />
+      <Stack.Screen name="Passengers" getComponent={() => PassengersScreen} options={hidden} />
+      <Stack.Screen name="Dates" getComponent={() => DatesScreen} options={hidden} />
       <Stack.Screen name="SearchResults" getComponent={() => SearchResultsScreen} />
-      <Stack.Screen name="Sorting" component={PlainRoute} />
+      <Stack.Screen name="Sorting" getComponent={() => SortingScreen} />
       <Stack.Screen name="AlternativeOffers" getComponent={() => AlternativeOffersScreen} />
       <Stack.Screen name="SearchResultsFlex" component={PlainRoute} />
       <Stack.Screen name="SearchNoResults" component={NoResults} />
@@ -46,7 +50,7 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
       <Stack.Screen name="FlightSummary" getComponent={() => FlightSummaryScreen} />
       <Stack.Screen name="FareBreakdown" getComponent={() => FareBreakdownScreen} />
       <Stack.Screen name="FlightItinerary" component={PlainRoute} />
-      <Stack.Screen name="FareRules" component={PlainRoute} />
+      <Stack.Screen name="FareRules" getComponent={() => FareRulesScreen} />
       <Stack.Screen name="LackOfMilesMessage" getComponent={() => LackOfMilesMessage} />
       <Stack.Screen name="FlightDetails" getComponent={() => FlightDetailsScreen} />
       <Stack.Screen name="FareConditions" component={PlainRoute} />
