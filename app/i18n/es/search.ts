@@ -21,7 +21,7 @@ export const searchTexts = {
   SEARCH_searchOtherFlight: 'Buscar otro vuelo',
   SEARCH_search: 'Buscar',
   SEARCH_passengersTitle: 'Indicá pasajeros y clase',
-  SEARCH_recentSearches: 'Busquedas recientes',
+  SEARCH_recentSearches: 'Búsquedas recientes',
   SEARCH_places: 'Lugares',
   SEARCH_typePlace: 'Escribí las primeras tres letras de la ciudad o del aeropuerto.',
   SEARCH_noPlaces: 'No encontramos lugares con ese nombre. Revisá cómo está escrito o probá con otra ciudad.',
