@@ -1,10 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { FeatureFlags } from '../components/FeatureFlags';
-import { renderInTest } from '../components/renderInTest';
+import { renderInTest, settle } from '../components/renderInTest';
 import { getVersion } from '../config/buildConfig';
-import { defaultFeatureFlagValues } from '../config/featureFlags';
 import { webLinks } from '../config/webLinks';
 import * as browser from '../platform/browser';
 import { decideVersion, ForceToUpdateScreen } from './ForceToUpdateScreen';
@@ -25,13 +23,12 @@ test.each([
 });
 
 function open(limits: { ltsRelease: string; support: string }) {
-  const features = { ...defaultFeatureFlagValues, version_control_update: limits };
   renderInTest(
-    <FeatureFlags.Provider value={{ features }}>
-      <ForceToUpdateScreen>
-        <Text>la app</Text>
-      </ForceToUpdateScreen>
-    </FeatureFlags.Provider>,
+    <ForceToUpdateScreen>
+      <Text>la app</Text>
+    </ForceToUpdateScreen>,
+    undefined,
+    { version_control_update: limits },
   );
 }
 
@@ -55,7 +52,7 @@ test.each([
   const now = jest.spyOn(Date, 'now').mockReturnValue(1_800_000_000_000);
   await AsyncStorage.setItem(promptDate, String(Date.now() - age));
   open(older);
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await settle();
   expect(screen.queryAllByText('la app')).toHaveLength(asked ? 0 : 1);
   now.mockRestore();
 });
@@ -63,7 +60,7 @@ test.each([
 test('a version that is too old only leads to its store', async () => {
   const openAddress = jest.spyOn(browser, 'openAddress').mockResolvedValue(true);
   open({ ltsRelease: '99.0.0', support: '98.0.0' });
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await settle();
   expect(screen.queryByText('la app')).toBeNull();
   fireEvent.press(screen.getByTestId('force-to-update-button'));
   expect(openAddress).toHaveBeenCalledWith(webLinks.APP_STORE_UPDATE_URL);

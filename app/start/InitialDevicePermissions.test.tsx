@@ -3,22 +3,21 @@ import axios from 'axios';
 import { sandboxAdapter } from '../../sandbox/adapter';
 import { getApi } from '../api/client';
 import { setApiToken } from '../api/token';
-import { renderInTest } from '../components/renderInTest';
+import { renderInTest, settle } from '../components/renderInTest';
 import * as location from '../platform/location';
 import { store } from '../store';
 import { InitialDevicePermissions } from './InitialDevicePermissions';
 
 axios.defaults.adapter = sandboxAdapter;
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
 
 test('a position that is known before there is a client is sent all the same', async () => {
   jest.spyOn(location, 'requestLocationPermission').mockResolvedValue(true);
   jest.spyOn(location, 'getPosition').mockResolvedValue({ latitude: -34.6, longitude: -58.4 });
   renderInTest(<InitialDevicePermissions>{null}</InitialDevicePermissions>, store);
-  await settled();
+  await settle();
   await act(() => setApiToken(store));
-  await settled();
+  await settle();
   await getApi(store);
-  await settled();
+  await settle();
   expect(store.getState().geolocation).toMatchObject({ error: null, data: { totalElements: 5 } });
 });

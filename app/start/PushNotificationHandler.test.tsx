@@ -1,26 +1,20 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act } from '@testing-library/react-native';
-import axios from 'axios';
 import { Platform } from 'react-native';
-import { sandboxAdapter } from '../../sandbox/adapter';
-import { getApi } from '../api/client';
-import { setApiToken } from '../api/token';
 import type { PushNotificationPayload } from '../api/types/device';
-import { renderInTest } from '../components/renderInTest';
+import { renderInTest, settle } from '../components/renderInTest';
 import { homePage } from '../config/webLinks';
 import * as browser from '../platform/browser';
 import { type NotificationEvent, notifications } from '../platform/notifications';
 import { type PushMessage, push } from '../platform/push';
-import { store } from '../store';
 import { fetchUploadTokenFirebase, getCodeFirebase } from '../store/postbooking/device';
 import { getPushNotificationUnreadNumber, pushNotificationData } from '../store/postbooking/inbox';
+import { startInTest } from '../store/startInTest';
 import { PushNotificationHandler } from './PushNotificationHandler';
 
-axios.defaults.adapter = sandboxAdapter;
+const { store } = startInTest();
 
 const navRef = { isReady: () => true, navigate: jest.fn() };
 const openAddress = jest.spyOn(browser, 'openAddress').mockResolvedValue(true);
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 30)));
 
 const messageOf = (data: PushNotificationPayload, sentTime = 1): PushMessage => ({
   sentTime,
@@ -35,13 +29,8 @@ const messageOf = (data: PushNotificationPayload, sentTime = 1): PushMessage => 
 async function openOn(os: 'android' | 'ios') {
   jest.replaceProperty(Platform, 'OS', os);
   renderInTest(<PushNotificationHandler navRef={navRef as never}>{null}</PushNotificationHandler>, store);
-  await settled();
+  await settle();
 }
-
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
 
 beforeEach(async () => {
   await AsyncStorage.clear();

@@ -1,32 +1,26 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
-import axios from 'axios';
 import { Text } from 'react-native';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { setFaults } from '../../../sandbox/faults';
-import { getApi } from '../../api/client';
-import { renderInTest } from '../../components/renderInTest';
+import { renderInTest, settle } from '../../components/renderInTest';
 import { cmsContents } from '../../config/cmsContents';
 import * as browser from '../../platform/browser';
-import { createStore } from '../../store';
+import { startedStore } from '../../store/startInTest';
 import { TermsScreen } from './TermsScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-axios.defaults.adapter = sandboxAdapter;
 
 const Stack = createNativeStackNavigator();
 const Page = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 const terms = '/api/terms_conditions';
-const settle = (milliseconds = 20) => act(() => new Promise((resolve) => setTimeout(resolve, milliseconds)));
 const webViews = () => screen.UNSAFE_queryAllByType('WebView' as never);
 const pages = () => webViews().map(({ props }) => /<h1>(.*)<\/h1>/.exec(props.source.html)?.[1]);
 
 /** Two screens with the terms over them. */
 async function open() {
-  const { store } = createStore();
-  await getApi(store);
+  const store = await startedStore();
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   renderInTest(
     <NavigationContainer ref={navigation as never}>
@@ -82,7 +76,7 @@ test('terms that were left while they loaded change nothing any more', async () 
   const { go, routes, back } = await open();
   setFaults([{ path: terms, status: 404, delay: 50 }]);
   go('Terms', cmsContents.TERMS_BOOKING);
-  await settle();
+  await settle(20);
   back();
   setFaults([{ path: terms, delay: 100 }]);
   go('Terms', cmsContents.TERMS_CHECK_IN);

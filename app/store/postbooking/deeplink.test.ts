@@ -1,17 +1,7 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../sandbox/adapter';
-import { getApi } from '../../api/client';
-import { setApiToken } from '../../api/token';
-import { createStore } from '..';
+import { startInTest } from '../startInTest';
 import { sendNotificationData } from './deeplink';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
+const { store } = startInTest();
 
 const message = {
   notificationType: 'SEARCH_FLIGHT',

@@ -1,8 +1,4 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../sandbox/adapter';
-import { getApi } from '../../api/client';
-import { setApiToken } from '../../api/token';
-import { createStore } from '..';
+import { startInTest } from '../startInTest';
 import {
   fetchUploadTokenFirebase,
   getCodeFirebase,
@@ -20,13 +16,7 @@ import {
   pushNotificationOpened,
 } from './inbox';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
+const { store } = startInTest();
 
 test('a new phone registers, reads its messages and throws one away', async () => {
   await store.dispatch(fetchUploadTokenFirebase('push-token'));

@@ -1,14 +1,12 @@
 import axios from 'axios';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { getApi } from '../../api/client';
-import { setApiToken } from '../../api/token';
 import type { CitySuggestion } from '../../api/types/catalogs';
 import type { SeatsMapPurchase } from '../../api/types/seats';
 import { endpoints } from '../../config/endpoints';
 import { paymentProducts } from '../../config/payment';
-import { createStore } from '..';
 import { getBookingData, getBookingPassengerAncillaries } from '../postbooking/booking/selectors';
 import { fetchBooking } from '../postbooking/booking/slice';
+import { startInTest } from '../startInTest';
 import { sendAncillaries } from './ancillaries/generation';
 import { getAncillariesSummaryTotal } from './ancillaries/generationSelectors';
 import { getAdditionalAncillariesPassengers, getAncillariesGroups } from './ancillaries/offerSelectors';
@@ -67,11 +65,7 @@ import {
 import { fetchMercadoPagoReservation, getPurchaseMercadoPagoTotalPrice } from './purchaseMercadoPago';
 import { fetchExchangeFlightSearchResults, fetchSearchResults } from './searchResults';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-const { dispatch } = store;
-const read = <Result>(selector: (state: ReturnType<typeof store.getState>) => Result) =>
-  selector(store.getState());
+const { dispatch, read } = startInTest();
 
 const now = new Date('2024-03-05T12:00:00-03:00');
 beforeAll(async () => {
@@ -80,8 +74,6 @@ beforeAll(async () => {
     now,
     doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'setTimeout', 'clearTimeout'],
   });
-  await setApiToken(store);
-  await getApi(store);
   await dispatch(fetchPaymentMethods());
 });
 beforeEach(() => {

@@ -1,11 +1,8 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
 import dayjs from 'dayjs';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { setFaults } from '../../../sandbox/faults';
 import { findBookingByCode, openBookingSession } from '../../../sandbox/world/bookings';
 import { findOffer, findShopping, priceOf } from '../../../sandbox/world/offers';
-import { getApi } from '../../api/client';
-import { createStore } from '..';
+import { lastRequest, startInTest } from '../startInTest';
 import type { RootState } from '../types';
 import { fetchAlternativeOffers, resetAlternativeOffers } from './alternativeOffers';
 import { fetchMilesAndCurrencyCombinations, fetchMilesAndCurrencySelect } from './milesAndCurrency';
@@ -33,15 +30,7 @@ import {
   getSearchResultsNotificationsFlightOffers,
 } from './searchResultsNotifications';
 
-let last: InternalAxiosRequestConfig;
-axios.defaults.adapter = (config) => {
-  last = config;
-  return sandboxAdapter(config);
-};
-
-const { store } = createStore();
-const { dispatch, getState } = store;
-beforeAll(() => getApi(store));
+const { dispatch, getState } = startInTest();
 
 const city = (code: string) => ({ id: code.toLowerCase(), cityCode: code, cityName: code });
 const leg = (from: string, to: string): SearchLeg => ({
@@ -194,7 +183,7 @@ test('a fare in miles can be paid with fewer of them and money', async () => {
 
   const miles = ticks[3]?.awardAmount.amount ?? 0;
   expect(await dispatch(fetchMilesAndCurrencySelect(shoppingId, miles))).toEqual({ success: true });
-  expect(JSON.parse(last.data)).toEqual({
+  expect(JSON.parse(lastRequest.data)).toEqual({
     shoppingId,
     fareAmount: { amount: miles, currency: 'FFCURRENCY' },
   });
@@ -213,12 +202,12 @@ test("a flight change searches in the booking's own session", async () => {
     flightType: 'ROUND_TRIP',
   } as const;
   await dispatch(fetchExchangeFlightSearchResults(exchange, 'app', 'closed'));
-  expect(last.headers.toJSON()).toMatchObject({
+  expect(lastRequest.headers.toJSON()).toMatchObject({
     Authorization: 'Bearer app',
     'X-CHANNEL-ID': 'MOBILE_QY',
     'X-Booking-Session': 'Bearer closed',
   });
-  expect(last.headers.has('X-APP-VERSION')).toBe(false);
+  expect(lastRequest.headers.has('X-APP-VERSION')).toBe(false);
   expect(getSearchResultsErrorMessage(getState())).toBe('gds.booking.session.expired');
 
   const cancelled = findBookingByCode('CAMBIO');

@@ -1,8 +1,5 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { setFaults } from '../../../sandbox/faults';
-import { getApi } from '../../api/client';
-import { createStore } from '..';
+import { requests, startInTest } from '../startInTest';
 import {
   fetchSuggestions,
   fetchSuggestionsByIataCodes,
@@ -10,20 +7,9 @@ import {
   resetSuggestions,
 } from './suggestions';
 
-const sent: string[] = [];
-const held: Record<string, Promise<void>> = {};
-axios.defaults.adapter = async (config) => {
-  const address = axios.getUri(config);
-  sent.push(address);
-  await held[address.split('=')[1] ?? ''];
-  return sandboxAdapter(config);
-};
-
-const { store } = createStore();
-const { dispatch, getState } = store;
+const { dispatch, getState } = startInTest();
 const cities = () => getSuggestionValues(getState()).map(({ cityCode }) => cityCode);
 
-beforeAll(() => getApi(store));
 beforeEach(() => dispatch(resetSuggestions()));
 
 test('the places stay while others are looked for, and after a failure', async () => {
@@ -41,21 +27,17 @@ test('the places stay while others are looked for, and after a failure', async (
 });
 
 test('the answer to an older text never takes the place of a newer one', async () => {
-  let release = () => {};
-  held.men = new Promise((resolve) => {
-    release = resolve;
-  });
+  setFaults([{ path: '/v1/suggest', delay: 30, times: 1 }]);
   const older = dispatch(fetchSuggestions('men'));
   await dispatch(fetchSuggestions('ushu'));
-  release();
   await older;
   expect(cities()).toEqual(['USH']);
 });
 
 test('codes are asked for one by one, in their order', async () => {
-  sent.splice(0);
+  requests.length = 0;
   await dispatch(fetchSuggestionsByIataCodes(['MDZ', 'BUE']));
   await dispatch(fetchSuggestionsByIataCodes([]));
-  const path = 'http://localhost:4010/v1/suggest/destinations?';
-  expect(sent).toEqual([`${path}iataCodes=MDZ&iataCodes=BUE`, path]);
+  const path = 'get /v1/suggest/destinations?';
+  expect(requests).toEqual([path, `${path}iataCodes=MDZ&iataCodes=BUE`]);
 });

@@ -1,9 +1,6 @@
 import axios from 'axios';
-import { sandboxAdapter } from '../../../sandbox/adapter';
 import { setFaults } from '../../../sandbox/faults';
-import { getApi } from '../../api/client';
-import { createStore } from '..';
-import type { RootState } from '../types';
+import { lastRequest, startInTest } from '../startInTest';
 import {
   fetchTravelAssistanceOffers,
   getTravelAssistanceOffersBeginDate,
@@ -16,16 +13,8 @@ import {
   isFetchingTravelAssistanceOffers,
 } from './travelAssistance';
 
-let lastBody: string | undefined;
-axios.defaults.adapter = (config) => {
-  lastBody = config.data;
-  return sandboxAdapter(config);
-};
-const { store } = createStore();
-const { dispatch } = store;
-const read = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
+const { dispatch, read } = startInTest();
 
-beforeAll(() => getApi(store));
 afterEach(() => setFaults([]));
 
 /** The dearest plan, with all that the screen knows of it. */
@@ -42,7 +31,7 @@ test('a couple chooses a plan, pays it on the partner’s page, and can’t buy 
   expect(read(getTravelAssistanceOffersPassengerCount)).toBe(2);
   const plan = chosenPlan('EUROPA');
   const link = await dispatch(getTravelAssistancePaymentLink(plan));
-  expect(Object.keys(JSON.parse(lastBody ?? '')).sort()).toEqual(
+  expect(Object.keys(JSON.parse(lastRequest.data)).sort()).toEqual(
     ['beginDate', 'endDate', 'productCode', 'rateCode', 'reservationCode', 'total'].sort(),
   );
   if (!link.success) throw new Error('No page to pay on');

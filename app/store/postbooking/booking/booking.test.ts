@@ -1,11 +1,7 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
-import { getApi } from '../../../api/client';
-import { setApiToken } from '../../../api/token';
 import type { BookingResponse } from '../../../api/types/booking';
-import { createStore } from '../..';
 import { getAnalyticsData } from '../../analytics';
+import { startInTest } from '../../startInTest';
 import type { RootState } from '../../types';
 import { getAFOPNameByCode, mapBookingOptions } from './options';
 import {
@@ -46,19 +42,13 @@ import {
   setIsUnticketedBooking,
 } from './slice';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
+const { store, read: select } = startInTest();
 
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
 afterEach(() => {
   setFaults([]);
   store.dispatch(resetBookings());
 });
 
-const select = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
 const holding = (data: BookingResponse) => store.dispatch(fetchBookingSuccess({ data } as never));
 
 test('a family reads its booking, whatever the case and the accents of the name', async () => {

@@ -1,10 +1,9 @@
-import { sandboxAdapter } from '../../../../sandbox/adapter';
-import { getApi } from '../../../api/client';
 import { cmsApi } from '../../../api/cmsClient';
-import { createStore } from '../..';
+import { startInTest } from '../../startInTest';
 import { getErrorMessageKey } from './checkInErrorSelectors';
 import { fetchProhibitedItems, getProhibitedArticles } from './prohibitedItems';
 
+const { dispatch, getState } = startInTest();
 const service = 'checkin.error.itinerary-service.forbidden-ssr';
 const unknown = 'checkin.error.message.unknown-error';
 
@@ -23,17 +22,11 @@ test.each([
 });
 
 test('the page of prohibited articles is read as JSON, whatever it calls itself', async () => {
-  const { store } = createStore();
-  await getApi(store);
-  expect(store.getState().prohibitedItems).toEqual({ data: null, error: null, isFetching: true });
-  cmsApi.defaults.adapter = sandboxAdapter;
-  await store.dispatch(fetchProhibitedItems());
-  expect(getProhibitedArticles(store.getState())?.[0]?.prohibitedItemReference).toHaveLength(8);
+  expect(getState().prohibitedItems).toEqual({ data: null, error: null, isFetching: true });
+  await dispatch(fetchProhibitedItems());
+  expect(getProhibitedArticles(getState())?.[0]?.prohibitedItemReference).toHaveLength(8);
 
-  cmsApi.defaults.adapter = async (config) => {
-    const response = await sandboxAdapter(config);
-    return { ...response, data: '<html>Mantenimiento</html>' };
-  };
-  await store.dispatch(fetchProhibitedItems());
-  expect(store.getState().prohibitedItems).toEqual({ data: null, error: true, isFetching: false });
+  jest.spyOn(cmsApi, 'get').mockResolvedValue({ status: 200, data: '<html>Mantenimiento</html>' });
+  await dispatch(fetchProhibitedItems());
+  expect(getState().prohibitedItems).toEqual({ data: null, error: true, isFetching: false });
 });

@@ -1,14 +1,10 @@
 import { inflateSync } from 'node:zlib';
-import axios from 'axios';
 import decodeQR from 'qr/decode.js';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
-import { getApi } from '../../../api/client';
-import { setApiToken } from '../../../api/token';
 import type { UpdateInfoRequest } from '../../../api/types/checkin';
 import { generateLegsData, getFlightSeatsParams } from '../../../helpers/checkin/confirmation';
 import { getRightPassengerIds } from '../../../helpers/checkin/passengers';
 import type { ReservationItinerary } from '../../../helpers/checkin/reservation';
-import { createStore } from '../..';
+import { startInTest } from '../../startInTest';
 import { getBoardingPass, getUpdateItinenaryData } from './boardingPass';
 import { changeSeatData, getChangeSeatData } from './changeSeat';
 import { getCheckinItinenaryData, sendCheckinData } from './checkinItinerary';
@@ -18,14 +14,8 @@ import { getReservationItinerary } from './reservationItinerary';
 import { getFlightSeats } from './seatsMap';
 import { selectSeatData } from './selectSeat';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
+const { store } = startInTest();
 const screen = 'Booking';
-
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
 
 async function lookUp(pnr: string, lastName: string): Promise<ReservationItinerary> {
   const result = await store.dispatch(getReservationItinerary({ pnr, lastName, screen }));

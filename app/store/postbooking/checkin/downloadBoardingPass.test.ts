@@ -1,11 +1,7 @@
-import axios from 'axios';
 import { File } from 'expo-file-system';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
-import { getApi } from '../../../api/client';
-import { setApiToken } from '../../../api/token';
 import { savedFilesFolder } from '../../../platform/files';
 import { mayWriteFiles } from '../../../platform/writePermission';
-import { createStore } from '../..';
+import { startInTest } from '../../startInTest';
 import {
   filenameOf,
   findUniqueFilename,
@@ -15,15 +11,9 @@ import {
 
 jest.mock('../../../platform/writePermission', () => ({ mayWriteFiles: jest.fn(async () => true) }));
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
+const { store } = startInTest();
 const request = { pnr: 'hechos', lastName: 'NUNEZ', screen: 'Booking' };
 const saved = (name: string) => new File(savedFilesFolder(), name);
-
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
 
 test('each download is a file of its own', async () => {
   for (const name of ['BP_HECHOS.pdf', 'BP_HECHOS_1.pdf', 'BP_HECHOS_2.pdf']) {

@@ -1,13 +1,9 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
-import { getApi } from '../../../api/client';
-import { setApiToken } from '../../../api/token';
 import type { FlightSeatsParams, UpdateInfoRequest } from '../../../api/types/checkin';
 import { generateLegsData, getFlightSeatsParams } from '../../../helpers/checkin/confirmation';
 import { getRightPassengerIds } from '../../../helpers/checkin/passengers';
-import { createStore } from '../..';
 import { addAnalytic } from '../../analytics';
+import { startInTest } from '../../startInTest';
 import type { AppThunk, RootState } from '../../types';
 import { getBoardingPass, getUpdateItinenaryData } from './boardingPass';
 import { changeSeatData, getChangeSeatError } from './changeSeat';
@@ -20,16 +16,13 @@ import { getFlightSeats, getSeatsMapError } from './seatsMap';
 import { getSelectSeatData, selectSeatData } from './selectSeat';
 import { getSendEmailError, sendBoardingPassEmail } from './sendEmail';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
+const { store } = startInTest();
 const screen = 'Booking';
 const { analyticsEvents: tracked } = globalThis as unknown as {
   analyticsEvents: { name: string; parameters: Record<string, unknown> }[];
 };
 
 beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
   await store.dispatch(getCheckInErrors());
   store.dispatch(addAnalytic({ route: 'AEP-MDZ' }));
 });

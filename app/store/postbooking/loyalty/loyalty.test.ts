@@ -1,10 +1,8 @@
-import axios, { type AxiosInstance } from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword } from '../../../../sandbox/world/members';
-import { getApi, setHeaders } from '../../../api/client';
-import { getTokenValue, setApiToken, setToken } from '../../../api/token';
-import { createStore } from '../..';
+import { api, setHeaders } from '../../../api/client';
+import { getTokenValue, setToken } from '../../../api/token';
+import { startInTest } from '../../startInTest';
 import {
   fetchResendVerificationEmailLoyvex,
   getResendVerificationOtpError,
@@ -26,21 +24,13 @@ import {
 import { fetchLoyaltyMember, getLoyaltyMemberName } from './member';
 import { endMemberSession } from './session';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-let client: AxiosInstance;
+const { store, read: select } = startInTest();
 
-beforeAll(async () => {
-  await setApiToken(store);
-  client = await getApi(store);
-});
 afterEach(() => setFaults([]));
 
 const off = { login_comarch: false };
 const on = { login_comarch: true };
-const select = <Value>(selector: (state: ReturnType<typeof store.getState>) => Value) =>
-  selector(store.getState());
-const common = () => client.defaults.headers.common as Record<string, string>;
+const common = () => api.defaults.headers.common as Record<string, string>;
 
 async function signIn(number: string) {
   await store.dispatch(fetchLoyaltyLoginMiles(number, memberPassword, null, off));
@@ -140,7 +130,7 @@ test.each([
 ])(
   'a sign-in for %s sends only what belongs to it, and the password as hexadecimal text',
   async (_, given, sent) => {
-    const post = jest.spyOn(client, 'post');
+    const post = jest.spyOn(api, 'post');
     const [shoppingId, reservationCode, lastName] = given;
     await store.dispatch(
       fetchLoyaltyLoginMiles('10000001', 'ñandú 12', shoppingId, on, reservationCode, lastName),
@@ -155,7 +145,7 @@ test.each([
 );
 
 test('a typed code can not reach another address', async () => {
-  const post = jest.spyOn(client, 'post');
+  const post = jest.spyOn(api, 'post');
   await store.dispatch(validateIdentityOtp('1/../2-OTP', '1&a=b'));
   await store.dispatch(fetchResendVerificationEmailLoyvex('ana.paz@example.com'));
   expect(post.mock.calls.map(([address]) => address)).toEqual([

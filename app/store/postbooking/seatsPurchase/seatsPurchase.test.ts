@@ -1,13 +1,10 @@
-import axios, { type AxiosInstance } from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
 import { findBookingByCode } from '../../../../sandbox/world/bookings';
 import { confirmChosenSeats } from '../../../../sandbox/world/paidSeats';
-import { getApi } from '../../../api/client';
-import { getTokenValue, setApiToken } from '../../../api/token';
+import { api } from '../../../api/client';
+import { getTokenValue } from '../../../api/token';
 import type { LegSeatMaps, SeatsSelectRequest } from '../../../api/types/seats';
-import { createStore } from '../..';
-import type { RootState } from '../../types';
+import { startInTest } from '../../startInTest';
 import {
   getFlightSeatsPurchase,
   getSeatsMapPurchase,
@@ -35,20 +32,13 @@ import {
   getValidatedTotalAmountSeatsSelection,
 } from './selectors';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-let client: AxiosInstance;
+const { store, read: select } = startInTest();
 
-beforeAll(async () => {
-  await setApiToken(store);
-  client = await getApi(store);
-});
 afterEach(() => {
   setFaults([]);
   store.dispatch(clearSelectionState());
 });
 
-const select = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
 const open = (code: string, lastName: string) =>
   store.dispatch(getFlightSeatsPurchase(code, lastName, select(getTokenValue) ?? ''));
 
@@ -79,7 +69,7 @@ const request = (code: string, seats: Record<number, string | null>): SeatsSelec
 
 test('a passenger buys another seat, and the next map shows it taken by them', async () => {
   await open('VIAJES', 'Fernández');
-  expect(client.defaults.headers.common).toEqual({
+  expect(api.defaults.headers.common).toEqual({
     Authorization: `Bearer ${select(getTokenValue)}`,
     'X-CHANNEL-ID': 'MOBILE_QY',
     'X-Booking-Session': expect.stringMatching(/^Bearer [\w-]+\.[\w-]+\.[\w-]+$/),

@@ -1,12 +1,9 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword, signIn } from '../../../../sandbox/world/members';
 import { getApi } from '../../../api/client';
-import { setApiToken } from '../../../api/token';
-import { createStore } from '../..';
 import { getBookingPassengerAncillaries } from '../../postbooking/booking/selectors';
 import { fetchBooking } from '../../postbooking/booking/slice';
+import { startInTest } from '../../startInTest';
 import type { RootState } from '../../types';
 import { getPurchaseGenerationInfoMessages, getPurchaseStatus } from '../purchaseGeneration/selectors';
 import { sendAncillariesWithMilesPurchase } from '../purchaseGeneration/slice';
@@ -26,15 +23,8 @@ import {
 } from './offers';
 import { ancillariesQuantitySummary } from './sums';
 
-axios.defaults.adapter = sandboxAdapter;
-const { store } = createStore();
-const { dispatch } = store;
-const read = <Value>(selector: (state: RootState) => Value) => selector(store.getState());
+const { dispatch, read } = startInTest();
 
-beforeAll(async () => {
-  await setApiToken(store);
-  await getApi(store);
-});
 afterEach(() => {
   setFaults([]);
   dispatch(clearAncillaries());

@@ -1,8 +1,5 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
-import { getApi } from '../../../api/client';
-import { createStore } from '../..';
+import { requests, startInTest } from '../../startInTest';
 import type { AppThunk, RootState } from '../../types';
 import { fetchAirlines, getAirlines, getTeamMemberAirlines } from './airlines';
 import { fetchAirports, getAirports, getArgentinaIataCodesFromAirports } from './airports';
@@ -22,20 +19,10 @@ import { fetchPaymentMethods, getPaymentMethods, getPaymentMethodUriLogoByCode }
 import { fetchProvincesByCountry, mapProvinces } from './provinces';
 import { fetchSpecialServiceRequests, getSpecialServiceRequestsByCode } from './specialServiceRequests';
 
-const sent: string[] = [];
-axios.defaults.adapter = (config) => {
-  sent.push(axios.getUri(config).replace('http://localhost:4010', ''));
-  return sandboxAdapter(config);
-};
-
-const { store } = createStore();
-const { dispatch, getState } = store;
+const { dispatch, getState } = startInTest();
 const initial = getState();
 const holding = (name: keyof RootState, resources: unknown[]) =>
   ({ ...initial, [name]: { data: { resources } } }) as RootState;
-
-beforeAll(() => getApi(store));
-beforeEach(() => sent.splice(0));
 
 test.each<[keyof RootState, () => AppThunk<Promise<unknown>>, (state: RootState) => object]>([
   ['airlines', fetchAirlines, getAirlines],
@@ -77,7 +64,7 @@ test.each([
   ],
 ])('%s', async (_, action, address) => {
   await dispatch(action);
-  expect(sent).toEqual([address]);
+  expect(requests[0]).toBe(`get ${address}`);
 });
 
 test('a destination is found by the code of its city or of its airport', async () => {

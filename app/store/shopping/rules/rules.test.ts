@@ -1,9 +1,6 @@
-import axios from 'axios';
-import { sandboxAdapter } from '../../../../sandbox/adapter';
 import { setFaults } from '../../../../sandbox/faults';
-import { getApi } from '../../../api/client';
-import { createStore } from '../..';
 import type { Outcome } from '../../requestSlice';
+import { lastRequest, requests, startInTest } from '../../startInTest';
 import type { AppThunk, RootState } from '../../types';
 import { fetchCabins } from '../catalogs/cabins';
 import { fetchAncillariesRules } from './ancillariesRules';
@@ -27,20 +24,7 @@ import {
   getSpecialServiceRequests,
 } from './specialPreferencesRules';
 
-const sent: { address: string; body?: string }[] = [];
-axios.defaults.adapter = (config) => {
-  sent.push({
-    address: axios.getUri(config).replace('http://localhost:4010/v1/rules', ''),
-    body: config.data,
-  });
-  return sandboxAdapter(config);
-};
-
-const { store } = createStore();
-const { dispatch, getState } = store;
-
-beforeAll(() => getApi(store));
-beforeEach(() => sent.splice(0));
+const { dispatch, getState } = startInTest();
 
 test.each<[AppThunk<Promise<Outcome<unknown>>>, string]>([
   [fetchSearchBoxRules(['bue-mdz', 'MDZ-COR']), '/shopping/searchbox?route=BUE-MDZ&route=MDZ-COR'],
@@ -56,17 +40,15 @@ test.each<[AppThunk<Promise<Outcome<unknown>>>, string]>([
 ])('request %#: %s', async (action, address) => {
   const { failure } = await dispatch(action);
   expect(failure).toBeUndefined();
-  expect(sent.map((request) => request.address)).toEqual([address]);
+  expect(requests[0]).toBe(`get /v1/rules${address}`);
 });
 
 test('the extras are asked for in money unless said otherwise', async () => {
   const routes = [{ origin: 'AEP', destination: 'MDZ' }];
   await dispatch(fetchAncillariesRules(routes));
+  expect(JSON.parse(lastRequest.data)).toEqual({ routes, milesFlow: false });
   await dispatch(fetchAncillariesRules(undefined, true));
-  expect(sent.map(({ body }) => JSON.parse(body ?? ''))).toEqual([
-    { routes, milesFlow: false },
-    { milesFlow: true },
-  ]);
+  expect(JSON.parse(lastRequest.data)).toEqual({ milesFlow: true });
 });
 
 test('the rules in force stay until others come, and the built-in ones hold without any', async () => {
