@@ -29,7 +29,7 @@ const Details = styled.Text<{ $color: string }>`
 `;
 
 const Indented = styled.View`
-  padding: 5px 0 5px 5px;
+  padding-left: 5px;
 `;
 
 const NotAvailable = styled.Text`

@@ -10,6 +10,7 @@ const Wrapper = styled.View`
   width: 100%;
   flex-direction: row;
   align-items: center;
+  padding: 8px 0;
 `;
 
 const Picture = styled.Image.attrs({ source: images.sky_priority, resizeMode: 'contain' })`

@@ -11,9 +11,10 @@ import type {
   MilesAndCurrencyCombinations,
 } from '../../app/api/types/offers';
 import type { FlightType } from '../../app/config/flightTypes';
-import { ok, type Route, type Routes, type SandboxAnswer } from '../http';
+import { ok, type Route, type Routes, type SandboxAnswer, type SandboxRequest } from '../http';
 import { bookingOfSession } from '../world/bookings';
 import { fareRulesOf, isSoldOutDay } from '../world/fares';
+import { signedInMember } from '../world/members';
 import {
   daysAround,
   findOffer,
@@ -241,13 +242,14 @@ const exchange: Route = (request) => {
 
 const steps = 10;
 
-/** From the least miles that the chosen fares need to all of them, with the money for the rest. */
-function ticksOf(shopping: Shopping): AwardMoneyTick[] {
+/** From the least miles that the chosen fares need to all that the member can pay, with the money for the rest. */
+function ticksOf(shopping: Shopping, request: SandboxRequest): AwardMoneyTick[] {
   const { selectedFlights, search } = shopping;
   const chosen = selectedFlights.flatMap((id) => findOffer(id) ?? []);
   const payers = search.passengers.ADT + search.passengers.CHD;
   const fares = chosen.map((offer) => ({ offer, fare: priceOf(offer) }));
-  const all = fares.reduce((sum, { fare }) => sum + fare.miles * payers, 0);
+  const whole = fares.reduce((sum, { fare }) => sum + fare.miles * payers, 0);
+  const all = Math.min(whole, Math.floor((signedInMember(request)?.points ?? whole) / 100) * 100);
   const least = fares.reduce(
     (sum, { offer, fare }) => sum + requiredMiles(offer, fare, search.passengers),
     0,
@@ -264,19 +266,20 @@ export const flights: Routes = {
   'GET /v1/flights/offers/matrix': matrix,
   'GET /v1/flights/offers/exchanges': exchange,
 
-  'GET /v3/gds-loyalty/paymentOptions': ({ query }) => {
-    const shopping = findShopping(query.get('shoppingId'));
+  'GET /v3/gds-loyalty/paymentOptions': (request) => {
+    const shopping = findShopping(request.query.get('shoppingId'));
     if (!shopping) return sessionExpired;
     return ok({
-      fareSlider: { awardMoneyTicks: ticksOf(shopping) },
+      fareSlider: { awardMoneyTicks: ticksOf(shopping, request) },
       cashTotal: { currency: 'ARS' },
     } satisfies MilesAndCurrencyCombinations);
   },
-  'POST /v3/gds-loyalty/paymentOptions': ({ body }) => {
-    const { shoppingId, fareAmount } = body as { shoppingId: string; fareAmount: { amount: number } };
+  'POST /v3/gds-loyalty/paymentOptions': (request) => {
+    const { shoppingId, fareAmount } = request.body as { shoppingId: string; fareAmount: { amount: number } };
     const shopping = findShopping(shoppingId);
     const tick =
-      shopping && ticksOf(shopping).find(({ awardAmount }) => awardAmount.amount === fareAmount.amount);
+      shopping &&
+      ticksOf(shopping, request).find(({ awardAmount }) => awardAmount.amount === fareAmount.amount);
     if (!shopping || !tick) return shopping ? failure('gds.flight.invalid-miles') : sessionExpired;
     shopping.chosenMiles = fareAmount.amount;
     return ok({ shoppingId, ...tick });

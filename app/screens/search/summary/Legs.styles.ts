@@ -19,3 +19,10 @@ export const Stops = styled.Text`
   font-size: ${({ theme }) => theme.sizes.s14};
   color: ${({ theme }) => theme.colors.gray};
 `;
+
+export const Cities = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  margin-bottom: 4px;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;

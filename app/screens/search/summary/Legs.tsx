@@ -7,11 +7,13 @@ import { LegTitle } from '../../../components/LegTitle';
 import type { FlightType } from '../../../config/flightTypes';
 import { getFlightStops, getLegTitle } from '../../../helpers/legs';
 import { getFirstAndLast } from '../../../helpers/lists';
+import type { NamedSegment } from '../../../store/shopping/flightSummary/selectors';
 import { FlightSummaryItineraryDetails } from './FlightSummaryItineraryDetails';
-import { LegInformationWrapper, PlainWrapper, Stops, TouchableWrapper } from './Legs.styles';
+import { Cities, LegInformationWrapper, PlainWrapper, Stops, TouchableWrapper } from './Legs.styles';
 
-/** What is shown of a flight. */
-export type ShownSegment = Pick<FlightSegment, 'origin' | 'destination' | 'departure' | 'arrival'>;
+/** What is shown of a flight: the cities where they are known. */
+type ShownSegment = Pick<FlightSegment, 'origin' | 'destination' | 'departure' | 'arrival'> &
+  Partial<Pick<NamedSegment, 'airportCityName' | 'arrivalCityName'>>;
 
 interface LegRecord<Segment> {
   stops: number;
@@ -35,9 +37,11 @@ export function Leg<Segment extends ShownSegment>({
   const [first, last] = getFirstAndLast(segments);
   if (!first || !last) return null;
 
+  const cities = [first.airportCityName, last.arrivalCityName];
   const content = (
     <>
       <LegTitle title={getLegTitle(flightType, index)} departure={first.departure} />
+      {cities.every(Boolean) && <Cities>{cities.join(' - ')}</Cities>}
       <LegInformationWrapper>
         <FlightSummaryItineraryDetails first={first} last={last} />
         <Stops>{getFlightStops(stops)}</Stops>

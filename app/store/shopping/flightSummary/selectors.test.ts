@@ -40,6 +40,7 @@ test('a flight is shown with its names, and the answer stays as it came', () => 
       departureAirport: 'Aeroparque',
       arrivalAirport: '',
       airportCityName: 'Buenos Aires',
+      arrivalCityName: '',
       airlineName: 'Corvana Solvane',
     },
   ]);

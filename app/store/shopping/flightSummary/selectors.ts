@@ -11,7 +11,9 @@ import { getAirports } from '../catalogs/airports';
 export interface NamedSegment extends FlightSegment {
   departureAirport: string;
   arrivalAirport: string;
+  /** Of the origin. */
   airportCityName: string;
+  arrivalCityName: string;
   airlineName: string;
 }
 
@@ -81,11 +83,13 @@ export const getLegs = createSelector(
       ...leg,
       segments: leg.segments.map((segment) => {
         const origin = airportOf(segment.origin);
+        const destination = airportOf(segment.destination);
         return {
           ...segment,
           departureAirport: origin?.name ?? '',
-          arrivalAirport: airportOf(segment.destination)?.name ?? '',
+          arrivalAirport: destination?.name ?? '',
           airportCityName: origin?.city?.name ?? '',
+          arrivalCityName: destination?.city?.name ?? '',
           airlineName: airlines.find(({ code }) => code === segment.airline)?.name ?? '',
         };
       }),
