@@ -7,8 +7,11 @@ import { CitySuggestionsScreen } from '../screens/search/cities/CitySuggestionsS
 import { DatesScreen } from '../screens/search/dates/DatesScreen';
 import { FareBreakdownScreen } from '../screens/search/fareBreakdown/FareBreakdownScreen';
 import { TaxDisclaimerScreen } from '../screens/search/fareBreakdown/TaxDisclaimerScreen';
+import { FareConditionsScreen } from '../screens/search/fareConditions/FareConditionsScreen';
 import { FareRulesScreen } from '../screens/search/fareRules/FareRulesScreen';
+import { FlexDatesScreen } from '../screens/search/flexDates/FlexDatesScreen';
 import { FlightDetailsScreen } from '../screens/search/flightDetails/FlightDetailsScreen';
+import { FlightItineraryScreen } from '../screens/search/itinerary/FlightItineraryScreen';
 import { LackOfMilesMessage } from '../screens/search/messages/LackOfMilesMessage';
 import { SessionExpiredErrorScreen } from '../screens/search/messages/SessionExpiredErrorScreen';
 import { MilesAndCurrencySliderScreen } from '../screens/search/milesAndMoney/MilesAndCurrencySliderScreen';
@@ -18,7 +21,6 @@ import type { SearchRoutes } from '../screens/search/routes';
 import { SortingScreen } from '../screens/search/sorting/SortingScreen';
 import { FlightSummaryScreen } from '../screens/search/summary/FlightSummaryScreen';
 import { CheckoutNavigator } from './CheckoutNavigator';
-import { PlainRoute } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
 import type { TabRoutes } from './routes';
 import { useMessageSearch } from './useMessageSearch';
@@ -44,16 +46,16 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
       <Stack.Screen name="SearchResults" getComponent={() => SearchResultsScreen} />
       <Stack.Screen name="Sorting" getComponent={() => SortingScreen} />
       <Stack.Screen name="AlternativeOffers" getComponent={() => AlternativeOffersScreen} />
-      <Stack.Screen name="SearchResultsFlex" component={PlainRoute} />
+      <Stack.Screen name="SearchResultsFlex" getComponent={() => FlexDatesScreen} options={hidden} />
       <Stack.Screen name="SearchNoResults" component={NoResults} />
       <Stack.Screen name="MilesAndCurrencySliderScreen" getComponent={() => MilesAndCurrencySliderScreen} />
       <Stack.Screen name="FlightSummary" getComponent={() => FlightSummaryScreen} />
       <Stack.Screen name="FareBreakdown" getComponent={() => FareBreakdownScreen} />
-      <Stack.Screen name="FlightItinerary" component={PlainRoute} />
+      <Stack.Screen name="FlightItinerary" getComponent={() => FlightItineraryScreen} />
       <Stack.Screen name="FareRules" getComponent={() => FareRulesScreen} />
       <Stack.Screen name="LackOfMilesMessage" getComponent={() => LackOfMilesMessage} />
       <Stack.Screen name="FlightDetails" getComponent={() => FlightDetailsScreen} />
-      <Stack.Screen name="FareConditions" component={PlainRoute} />
+      <Stack.Screen name="FareConditions" getComponent={() => FareConditionsScreen} />
       <Stack.Screen
         name="Checkout"
         component={CheckoutNavigator}

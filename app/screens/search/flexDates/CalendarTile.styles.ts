@@ -1,0 +1,76 @@
+import styled from 'styled-components/native';
+import type { Theme } from '../../../components/theme';
+
+interface Look {
+  $selected: boolean;
+  /** The best price of the month. */
+  $best: boolean;
+  /** The best price, or a discount. */
+  $notable: boolean;
+}
+
+const font = ({ fonts }: Theme, strong: boolean) => (strong ? fonts.semiBold() : fonts.regular());
+
+export const Cell = styled.Pressable<{ $dimmed: boolean }>`
+  width: ${100 / 7}%;
+  opacity: ${({ $dimmed }) => ($dimmed ? 0.3 : 1)};
+`;
+
+export const Box = styled.View<Look>`
+  height: ${({ theme }) => theme.size(85)};
+  align-items: center;
+  justify-content: space-between;
+  padding: ${({ $selected }) => ($selected ? '9px 2px' : '10px 3px')};
+  border: ${({ theme: { colors }, $selected }) =>
+    $selected ? `2px solid ${colors.blue}` : `1px solid ${colors.mercury}`};
+  border-radius: ${({ $selected }) => ($selected ? 3 : 0)}px;
+  background-color: ${({ theme: { colors }, $selected, $notable }) =>
+    $notable && !$selected ? colors.zumthor : colors.white};
+`;
+
+export const Mark = styled.View`
+  position: absolute;
+  top: 10px;
+  right: 3px;
+`;
+
+/** At the left: the mark is at the right. */
+export const DayNumber = styled.Text<Look & { $empty: boolean; $soldOut: boolean }>`
+  align-self: flex-start;
+  margin-left: 3px;
+  ${({ theme, $selected }) => font(theme, $selected)}
+  font-size: ${({ theme }) => theme.sizes.s12};
+  text-decoration-line: ${({ $soldOut }) => ($soldOut ? 'line-through' : 'none')};
+  color: ${({ theme: { colors }, $selected, $notable, $empty }) => {
+    if ($selected || $notable) return colors.blue;
+    return $empty ? colors.mercury : colors.doveGray;
+  }};
+`;
+
+const fareColor = ({ theme: { colors }, $selected, $best }: Look & { theme: Theme }) =>
+  $selected || $best ? colors.blue : colors.doveGray;
+
+export const Price = styled.Text<Look & { $tooMany: number }>`
+  ${({ theme, $selected, $notable }) => font(theme, $selected || $notable)}
+  font-size: ${({ theme, $tooMany }) => theme.scaledFontSize(theme.sizeNumber(14), $tooMany, 1.4)}px;
+  color: ${fareColor};
+`;
+
+export const Currency = styled.Text<Look>`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s11};
+  text-align: center;
+  color: ${fareColor};
+`;
+
+export const Fare = styled.View`
+  align-items: center;
+`;
+
+export const SoldOut = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  margin-bottom: 8px;
+  font-size: ${({ theme }) => theme.sizes.s11};
+  text-align: center;
+  color: ${({ theme }) => theme.colors.doveGray};
+`;

@@ -1,0 +1,55 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { SessionExpiredError } from '../../../components/errors/sessionExpired';
+import { useRequestEnd } from '../../../components/useRequestEnd';
+import { noop } from '../../../helpers/noop';
+import { translate } from '../../../i18n/translate';
+import { setItem } from '../../../platform/storage';
+import { endMemberSession } from '../../../store/postbooking/loyalty/session';
+import {
+  getOutboundCalendarOffers,
+  getSearchMetadataShoppingId,
+  getSearchResultsErrorMessage,
+  isFetchingSearchFlexResults,
+} from '../../../store/shopping/searchFlexResults';
+import type { AppDispatch, RootState } from '../../../store/types';
+
+/**
+ * Goes on to where an answer without days leads; with days, the calendar can be shown. Gives whether the search
+ * has started: it does so a moment after it was sent, and until then the store holds the answer to another one.
+ */
+export function useCalendarAnswer(onDays: () => void): boolean {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const [hasStarted, setStarted] = useState(false);
+  useEffect(() => {
+    const start = setTimeout(() => setStarted(true));
+    return () => clearTimeout(start);
+  }, []);
+
+  // Whoever has gone to another tab meanwhile is not called back: the answer waits for them.
+  const isInFront = useIsFocused();
+  const isFetching = useSelector(isFetchingSearchFlexResults);
+
+  useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
+    const state = getState();
+    if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
+      dispatch(endMemberSession());
+      navigation.navigate('SessionExpiredError');
+    } else if (getOutboundCalendarOffers(state).length === 0) {
+      navigation.navigate('SearchNoResults', {
+        headerTitle: translate('SEARCH_no_results_header_title'),
+        title: translate('SEARCH_no_results_title'),
+        subtitle: translate('SEARCH_no_results_subtitle'),
+        description: translate('SEARCH_no_results_description'),
+        fromScreen: 'SearchFlightsScreen',
+      });
+    } else {
+      setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);
+      onDays();
+    }
+  });
+  return hasStarted;
+}
