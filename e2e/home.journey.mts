@@ -24,3 +24,21 @@ test('a traveller looks through the promotions and starts the search of one', as
   await page.getByTestId('home-tab').waitFor({ state: 'hidden' });
   await close();
 });
+
+test('the keyboard finds what shows, and nothing else', async () => {
+  const { page, close } = await openApp();
+  const focused = page.locator(':focus');
+  await page.getByText('Encontrá tu vuelo').waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  assert.match(await focused.innerText(), /Encontrá tu vuelo/);
+
+  await page.getByTestId('header-left').press('Enter');
+  await page.keyboard.press('Tab');
+  assert.match(await focused.innerText(), /Inicio/);
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('loyalty-tab').press('Enter');
+  await page.getByText('Encontrá tu vuelo').waitFor({ state: 'hidden' });
+  await close();
+});

@@ -8,7 +8,7 @@ test('a member signs in with a code, sees the card, signs out and comes back sig
   await page.getByTestId('loyalty-user-number').fill('20000001');
   await page.getByTestId('loyalty-password').fill('volando1');
   assert.equal(await page.getByTestId('loyalty-password').getAttribute('type'), 'password');
-  await page.getByTestId('remember-credentials').click();
+  await page.getByTestId('remember-credentials').press('Space');
   await page.getByTestId('loyalty-login-submit').click();
 
   // The boxes take the digits as they are typed.

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { enableScreens } from 'react-native-screens';
 import { NetworkErrorScreen } from '../components/errors/NetworkErrorScreen';
 import { ServerErrorScreen } from '../components/errors/ServerErrorScreen';
 import { UserReviewNavigator } from '../screens/home/review/UserReviewNavigator';
@@ -8,6 +9,9 @@ import { returnToOpenRoute } from './returnToOpenRoute';
 import type { RootRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
+
+// As on a phone. A browser would only cover the tabs that were left, and the keyboard would still find them.
+enableScreens();
 
 /** The root: the tabs, and what covers them. */
 export const StackNavigator = () => (

@@ -1,4 +1,4 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useSelector } from 'react-redux';
 import { FeatureFlag } from '../../../components/FeatureFlags';
 import { Icon } from '../../../components/Icon';
@@ -24,8 +24,15 @@ interface ItemProps {
 
 function DrawerItem({ label, icon, active = false, unread = false, onPress }: ItemProps) {
   const color = active ? theme.colors.blue : theme.colors.gray;
+  // A closed menu waits beside the screen: in a browser the keyboard would still find it there.
+  const focusable = useDrawerStatus() === 'open';
   return (
-    <ItemFrame accessibilityRole="menuitem" accessibilityState={{ selected: active }} onPress={onPress}>
+    <ItemFrame
+      accessibilityRole="menuitem"
+      accessibilityState={{ selected: active }}
+      focusable={focusable}
+      onPress={onPress}
+    >
       {unread ? <NotificationIcon color={color} /> : <Icon name={icon} size={20} left={10} color={color} />}
       <ItemLabel $color={color}>{translate(label)}</ItemLabel>
     </ItemFrame>
@@ -48,7 +55,7 @@ export function Drawer({ state, navigation }: DrawerContentComponentProps) {
   });
 
   return (
-    <Frame>
+    <Frame aria-hidden={useDrawerStatus() === 'closed'}>
       <Sections>
         <Section $bordered>
           <DrawerItem label="screenNames.home" icon={IconNames.Home} {...route('Home')} />
