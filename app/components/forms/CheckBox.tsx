@@ -31,7 +31,7 @@ export const CheckBox = ({ value = false, label, onChecked, error, testID, disab
       >
         {value && <Icon name={IconNames.Check} size={15} color={theme.colors.white} />}
       </CheckBoxWrapper>
-      <CheckBoxLabel>{label}</CheckBoxLabel>
+      <CheckBoxLabel onPress={disabled ? undefined : onChecked}>{label}</CheckBoxLabel>
     </Row>
     <CheckBoxError accessibilityLiveRegion="polite">{error}</CheckBoxError>
   </Wrapper>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderInTest } from '../renderInTest';
+import { CheckBox } from './CheckBox';
 import { DropdownComponent } from './DropdownComponent';
 import { Switch } from './Switch';
 import { TouchableInput } from './TouchableInput';
@@ -26,6 +27,13 @@ test('a drop-down list is searched, and closes with the choice', () => {
   fireEvent.press(screen.getByText('Córdoba'));
   expect(select.mock.calls).toEqual([[['X']]]);
   expect(screen.queryByPlaceholderText('Buscar')).toBeNull();
+});
+
+test('a check box is ticked by its words too', () => {
+  const tick = jest.fn();
+  renderInTest(<CheckBox label="Recordarme" onChecked={tick} />);
+  fireEvent.press(screen.getByText('Recordarme'));
+  expect(tick).toHaveBeenCalledTimes(1);
 });
 
 test('a switch that is off duty says why', () => {
