@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { noop } from '../helpers/noop';
 import { translate } from '../i18n/translate';
@@ -81,6 +82,7 @@ export function navigationHeaderScreen({
 }
 
 interface HeaderRightOptions {
+  /** With an icon, only what a screen reader says. */
   headerRightText?: string | null;
   headerRightIcon?: string;
   headerRightOnPress?: () => void;
@@ -105,6 +107,7 @@ export function headerRight({
         color={color}
         onPress={onPress}
         testID="header-right-icon"
+        accessibilityLabel={headerRightText ?? undefined}
       />
     );
   }
@@ -122,11 +125,16 @@ export function headerRight({
   );
 }
 
+/** What an arrow and a word leave of the header, with the title in the middle. */
+const TitleBetweenButtons = styled(HeaderText).attrs({ numberOfLines: 1, adjustsFontSizeToFit: true })`
+  max-width: ${Dimensions.get('window').width - 200}px;
+`;
+
 export const headerTitle = (text?: string, color: string = colors.doveGray) =>
   text ? (
-    <HeaderText $color={color} testID="header-title" accessibilityRole="header">
+    <TitleBetweenButtons $color={color} testID="header-title" accessibilityRole="header">
       {text}
-    </HeaderText>
+    </TitleBetweenButtons>
   ) : null;
 
 export const headerStyle = (extra?: object) => ({ backgroundColor: colors.white, ...extra });

@@ -60,6 +60,7 @@ export const Details = styled.View`
 
 export const Fare = styled.Text`
   ${({ theme }) => theme.fonts.bold()}
+  flex-shrink: 0;
   font-size: ${({ theme }) => theme.sizes.s14};
   color: ${({ theme }) => theme.colors.blue};
 `;
