@@ -1,0 +1,53 @@
+import { type RouteProp, useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { FareConditions } from '../../../components/FareConditions';
+import { navigationHeaderScreen } from '../../../components/headers';
+import { Screen } from '../../../components/Screen';
+import { theme } from '../../../components/theme';
+import { translate } from '../../../i18n/translate';
+import { getBrandsNamesByCode } from '../../../store/shopping/catalogs/brands';
+import { getFareRulesDescription } from '../../../store/shopping/flightSummary/selectors';
+import { RichText } from '../../info/content/RichText';
+import type { SearchRoutes } from '../routes';
+
+const Content = styled.View`
+  padding: 15px;
+`;
+
+const Heading = styled.Text.attrs({ accessibilityRole: 'header' })`
+  ${({ theme }) => theme.fonts.semiBold()}
+  margin: 25px 0 10px;
+  font-size: ${({ theme }) => theme.sizes.s14};
+  color: ${({ theme }) => theme.colors.doveGray};
+`;
+
+/** What a fare includes, with the rules of the chosen flights. */
+export function FareConditionsScreen({ route }: { route: RouteProp<SearchRoutes, 'FareConditions'> }) {
+  const { brandId, fareConditions } = route.params;
+  const navigation = useNavigation();
+  const title = useSelector(getBrandsNamesByCode)[brandId];
+  const description = useSelector(getFareRulesDescription);
+
+  useLayoutEffect(() => {
+    navigation.setOptions(navigationHeaderScreen({ title, headerLeftOnPress: navigation.goBack }));
+  }, [navigation, title]);
+
+  return (
+    <Screen bottom color={theme.colors.white}>
+      <ScrollView>
+        <Content>
+          <FareConditions fareConditions={fareConditions} />
+          {typeof description === 'string' && description && (
+            <>
+              <Heading>{translate('shopping.fare-conditions')}</Heading>
+              <RichText text={description} scrollEnabled={false} />
+            </>
+          )}
+        </Content>
+      </ScrollView>
+    </Screen>
+  );
+}
