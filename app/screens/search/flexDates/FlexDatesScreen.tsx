@@ -16,11 +16,11 @@ import { getFilters } from '../../../store/shopping/searchFilters';
 import {
   type CalendarDayOffer,
   getSearchMetadataFlightType,
-  getSearchResultsData,
 } from '../../../store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '../../../store/types';
 import { completePromotedSearch } from '../results/promotionsFilter';
 import { SearchResultsLoader } from '../results/SearchResultsLoader';
+import { trackCalendar } from '../results/trackResults';
 import type { SearchRoutes } from '../routes';
 import { CalendarDisclaimer, CalendarReferences, EmptyAlert } from './CalendarNotes';
 import { CalendarOffers } from './CalendarOffers';
@@ -30,7 +30,6 @@ import { searchChosenDays } from './daySearch';
 import { FlexDatesItineraryDetails } from './FlexDatesItineraryDetails';
 import { getPlaces } from './places';
 import { SelectedOffersFooter } from './SelectedOffersFooter';
-import { trackCalendar } from './trackCalendar';
 import { useCalendarAnswer } from './useCalendarAnswer';
 import { useChosenDays } from './useChosenDays';
 
@@ -49,7 +48,6 @@ export function FlexDatesScreen({ navigation, route: { params } }: Props) {
   const { promotion, showHeader = false } = params ?? {};
   const awardBooking = useSelector((state: RootState) => Boolean(getFilters(state).awardBooking));
   const mixesMiles = useFeatures().miles_and_currency && awardBooking;
-  const hasAnswer = Boolean(useSelector(getSearchResultsData));
   const flightType = useSelector(getSearchMetadataFlightType);
   const places = useSelector(getPlaces);
   const { outbound, inbound, activeStep, days, selected, dateValidation, canContinue, ...choose } =
@@ -96,10 +94,9 @@ export function FlexDatesScreen({ navigation, route: { params } }: Props) {
     [selected, mixesMiles, choose.onOfferSelected],
   );
 
-  if (!hasStarted || !hasAnswer) return <SearchResultsLoader />;
+  if (!hasStarted || !outbound) return <SearchResultsLoader />;
 
   const onSearchOffers = () => {
-    if (!outbound) return;
     dispatch(searchChosenDays(outbound, inbound));
     navigation.navigate('SearchResults', promotion && { promotion, showHeader: false });
   };
@@ -107,7 +104,7 @@ export function FlexDatesScreen({ navigation, route: { params } }: Props) {
   return (
     <Screen bottom color={canContinue ? colors.alabaster : colors.white}>
       <FlexDatesItineraryDetails
-        leg={{ ...places, departure: outbound?.departure, arrival: inbound?.departure }}
+        leg={{ ...places, departure: outbound.departure, arrival: inbound?.departure }}
         activeStep={activeStep}
         flightType={flightType}
         existInboundFlights={Boolean(inbound)}
@@ -131,7 +128,7 @@ export function FlexDatesScreen({ navigation, route: { params } }: Props) {
         <CalendarReferences />
         <CalendarDisclaimer awardBooking={awardBooking} />
       </Content>
-      {canContinue && outbound && (
+      {canContinue && (
         <SelectedOffersFooter
           outbound={outbound}
           inbound={inbound}

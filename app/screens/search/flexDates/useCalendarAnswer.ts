@@ -4,7 +4,6 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SessionExpiredError } from '../../../components/errors/sessionExpired';
 import { useRequestEnd } from '../../../components/useRequestEnd';
 import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
 import { setItem } from '../../../platform/storage';
 import { endMemberSession } from '../../../store/postbooking/loyalty/session';
 import {
@@ -14,6 +13,7 @@ import {
   isFetchingSearchFlexResults,
 } from '../../../store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '../../../store/types';
+import { getNoFlightsParams } from '../noFlights';
 
 /**
  * Goes on to where an answer without days leads; with days, the calendar can be shown. Gives whether the search
@@ -39,13 +39,7 @@ export function useCalendarAnswer(onDays: () => void): boolean {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
     } else if (getOutboundCalendarOffers(state).length === 0) {
-      navigation.navigate('SearchNoResults', {
-        headerTitle: translate('SEARCH_no_results_header_title'),
-        title: translate('SEARCH_no_results_title'),
-        subtitle: translate('SEARCH_no_results_subtitle'),
-        description: translate('SEARCH_no_results_description'),
-        fromScreen: 'SearchFlightsScreen',
-      });
+      navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {
       setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);
       onDays();

@@ -5,22 +5,25 @@ import { getNotificationType, getPushNotificationId } from '../../../store/postb
 import { pushNotificationTypes } from '../../../store/postbooking/inbox';
 import type { AppThunk } from '../../../store/types';
 
-/** The results are seen; a search that came with a push message is counted for the message too. */
-export const trackResults = (): AppThunk => (_, getState) => {
+/** What a search found is seen. A search that came with a push message is counted for the message too. */
+const trackAnswer = (event: string, pushEvent: string) => (): AppThunk => (_, getState) => {
   const state = getState();
   trackEventAnalytics(
-    NameEvent.FLIGHT_OFFERS,
+    event,
     { [ParamsEvent.TYPE]: TypeEvent.SCREEN_VIEW, [ParamsEvent.FLOW]: FlowEvent.BUY },
     getAnalyticsCheckoutFlow(state),
   );
   const id = getPushNotificationId(state);
   if (!id) return;
   const type = getNotificationType(state);
-  trackEventAnalytics(NameEvent.FLIGHT_OFFERS_PUSH, {
+  trackEventAnalytics(pushEvent, {
     [ParamsEvent.PUSH_NOTIFICATION_ID]: type === pushNotificationTypes.SEARCH_FLIGHT ? id : false,
     [ParamsEvent.NOTIFICATION_TYPE]: type,
   });
 };
+
+export const trackResults = trackAnswer(NameEvent.FLIGHT_OFFERS, NameEvent.FLIGHT_OFFERS_PUSH);
+export const trackCalendar = trackAnswer(NameEvent.FLEX_DATES_CALENDAR, NameEvent.FLEX_DATES_CALENDAR_PUSH);
 
 export const trackSignInDialog = (): AppThunk => (_, getState) => {
   trackEventAnalytics(

@@ -6,7 +6,6 @@ import { useFeatures } from '../../../components/FeatureFlags';
 import type { ConfirmationModalHandle } from '../../../components/modals/ConfirmationModal';
 import { flightTypes } from '../../../config/flightTypes';
 import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
 import { setItem } from '../../../platform/storage';
 import {
   getLoyaltyLoginMilesAccountBalance,
@@ -28,6 +27,7 @@ import {
 import type { AppDispatch, RootState } from '../../../store/types';
 import { getRefusal } from '../../loyalty/security/securityRules';
 import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
+import { getNoFlightsParams } from '../noFlights';
 import type { SearchRoutes } from '../routes';
 import { getCombinableOffers, getSelectedOffer } from './offerSelectors';
 import { completePromotedSearch } from './promotionsFilter';
@@ -92,14 +92,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
 
   const onSearchEnd = () => {
     const state = getState();
-    const goToEmptyResults = () =>
-      navigation.navigate('SearchNoResults', {
-        headerTitle: translate('SEARCH_no_results_header_title'),
-        title: translate('SEARCH_no_results_title'),
-        subtitle: translate('SEARCH_no_results_subtitle'),
-        description: translate('SEARCH_no_results_description'),
-        fromScreen: 'SearchFlightsScreen',
-      });
+    const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
