@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { press, renderInTest } from '../../components/renderInTest';
+import { press, renderInTest, settle } from '../../components/renderInTest';
 import type { Features } from '../../config/featureFlags';
 import { type SearchFilters, setByPromotion } from '../../store/shopping/searchFilters';
 import { requests, startedStore } from '../../store/startInTest';
@@ -67,5 +67,7 @@ export async function openBuyTab(
     store,
     flags,
   );
+  // The tabs come to rest.
+  await settle();
   return { store, navigation };
 }
