@@ -21,6 +21,7 @@ const ItineraryDetailsWrapper = styled.View<{ $alignItems: string }>`
 const ItineraryDetailsRow = styled.View<{ $stretch: boolean }>`
   flex-direction: row;
   align-items: center;
+  max-width: 100%;
   ${({ $stretch }) => $stretch && 'align-self: stretch;'}
 `;
 

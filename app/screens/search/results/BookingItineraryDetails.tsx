@@ -66,6 +66,7 @@ export function BookingItineraryDetails({ type = flightTypes.ONE_WAY, sidesEnabl
   const isEnabled = (side: ItinerarySide) => isRoundTrip || (sidesEnabled & side) !== NEITHER;
   return (
     <AbstractItineraryDetails
+      alignItems="flex-start"
       showLine={false}
       iconColor={theme.colors.astral}
       leftComponent={

@@ -27,6 +27,11 @@ export const ItineraryWrapper = styled(ShadowBox)`
   background-color: ${({ theme }) => theme.colors.white};
 `;
 
+/** Long names give way to the button. */
+const Searched = styled.View`
+  flex: 1;
+`;
+
 const noLeg = createEmptyLeg();
 
 /** What was searched, and the way to another order of the results. */
@@ -42,13 +47,15 @@ export function SearchResultsHeader({ inboundOpened }: { inboundOpened: boolean 
 
   return (
     <ItineraryWrapper>
-      {flightType === flightTypes.MULTIDESTINY ? (
-        <Carousel legs={legs}>
-          <BookingItineraryDetails sidesEnabled={sides} leg={firstLeg} />
-        </Carousel>
-      ) : (
-        <BookingItineraryDetails type={flightType} sidesEnabled={sides} leg={firstLeg} />
-      )}
+      <Searched>
+        {flightType === flightTypes.MULTIDESTINY ? (
+          <Carousel legs={legs}>
+            <BookingItineraryDetails sidesEnabled={sides} leg={firstLeg} />
+          </Carousel>
+        ) : (
+          <BookingItineraryDetails type={flightType} sidesEnabled={sides} leg={firstLeg} />
+        )}
+      </Searched>
       {canSort && inMoney && (
         <RoundButton
           icon={IconNames.SwapVertical}

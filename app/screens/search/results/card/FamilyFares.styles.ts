@@ -64,6 +64,11 @@ export const Amount = styled.Text<{ $color: string }>`
   color: ${({ $color }) => $color};
 `;
 
+export const Currency = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s14};
+`;
+
 export const Small = styled.Text<{ $color: string }>`
   ${({ theme }) => theme.fonts.regular()}
   font-size: ${({ theme }) => theme.sizes.s14};
@@ -73,8 +78,7 @@ export const Small = styled.Text<{ $color: string }>`
 
 export const Included = styled.View`
   flex-direction: row;
-  flex-wrap: wrap;
-  column-gap: 8px;
+  column-gap: 6px;
   margin-top: 4px;
 `;
 

@@ -24,6 +24,7 @@ import {
   Amount,
   Condition,
   Conditions,
+  Currency,
   Description,
   Family,
   Included,
@@ -142,7 +143,7 @@ export function FamilyFares({ offer, inbound, selectedId, wasPressed, onFarePres
       {rows([...milesOffers, ...defaultOffers], (fare, color) => (
         <>
           <Amount $color={color}>
-            {`${numberWithDot(fare.total)} ${getCurrencyLabelByCode(search.currency)}`}
+            {numberWithDot(fare.total)} <Currency>{getCurrencyLabelByCode(search.currency)}</Currency>
           </Amount>
           {search.mixesMiles && (
             <Small
@@ -163,7 +164,9 @@ export function FamilyFares({ offer, inbound, selectedId, wasPressed, onFarePres
       {rows(milesAndCurrencyOffers, (fare, color) => (
         <>
           <Small $color={color}>{translate(`${texts}.miles-and-currency-offers.minimum-miles-label`)}</Small>
-          <Amount $color={color}>{`${numberWithDot(fare.requiredMinMiles)} ${currencyTitles.MILES}`}</Amount>
+          <Amount $color={color}>
+            {numberWithDot(fare.requiredMinMiles)} <Currency>{currencyTitles.MILES}</Currency>
+          </Amount>
           <Small $color={color}>{translate(`${texts}.miles-and-currency-offers.taxes-currency-label`)}</Small>
         </>
       ))}
