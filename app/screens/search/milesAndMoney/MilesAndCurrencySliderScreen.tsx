@@ -86,10 +86,12 @@ export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
 
   const confirm = async () => {
     setHasFailed(false);
-    const { success } = await dispatch(fetchMilesAndCurrencySelect(shoppingId, valueMiles));
-    const hasSummary = success && (await dispatch(fetchFlightSummaryMilesAndCurrency(shoppingId))).success;
-    setHasFailed(!hasSummary);
-    if (!hasSummary) return;
+    const choice = await dispatch(fetchMilesAndCurrencySelect(shoppingId, valueMiles));
+    setHasFailed(!choice.success);
+    if (!choice.success) return;
+    // When this one fails, the results below say so.
+    const summary = await dispatch(fetchFlightSummaryMilesAndCurrency(shoppingId));
+    if (!summary.success) return;
     const openSummary = () => navigation.navigate('FlightSummary');
     navigation.setOptions({
       headerRight: () =>
