@@ -35,16 +35,14 @@ export const Mark = styled.View`
 `;
 
 /** At the left: the mark is at the right. */
-export const DayNumber = styled.Text<Look & { $empty: boolean; $soldOut: boolean }>`
+export const DayNumber = styled.Text<Look & { $soldOut: boolean }>`
   align-self: flex-start;
   margin-left: 3px;
   ${({ theme, $selected }) => font(theme, $selected)}
   font-size: ${({ theme }) => theme.sizes.s12};
   text-decoration-line: ${({ $soldOut }) => ($soldOut ? 'line-through' : 'none')};
-  color: ${({ theme: { colors }, $selected, $notable, $empty }) => {
-    if ($selected || $notable) return colors.blue;
-    return $empty ? colors.mercury : colors.doveGray;
-  }};
+  color: ${({ theme: { colors }, $selected, $notable }) =>
+    $selected || $notable ? colors.blue : colors.doveGray};
 `;
 
 const fareColor = ({ theme: { colors }, $selected, $best }: Look & { theme: Theme }) =>

@@ -53,10 +53,10 @@ export const CalendarTile = memo(
         onPress={() => onOfferSelected?.(offer)}
       >
         <Box {...look} testID="calendar-tile">
-          <DayNumber {...look} $empty={empty} $soldOut={soldOut}>
+          <DayNumber {...look} $soldOut={soldOut}>
             {dayjs(departure).date()}
           </DayNumber>
-          {!empty && soldOut && <SoldOut>{fareText}</SoldOut>}
+          {soldOut && <SoldOut>{fareText}</SoldOut>}
           {!empty && !soldOut && (
             <Fare>
               <Price {...look} $tooMany={charactersTooMany(amount)} numberOfLines={1}>

@@ -27,5 +27,6 @@ export const preselect = (days: CalendarDayOffer[]): CalendarDayOffer | undefine
 export const amountOf = (day: CalendarDayOffer | undefined, mixesMiles: boolean): number =>
   (mixesMiles ? day?.requiredMinMiles?.amount : day?.total) ?? 0;
 
-/** Beyond five characters, each one more makes the amount a little smaller. */
-export const charactersTooMany = (amount: number): number => Math.max(0, String(amount).length - 5);
+/** Beyond five characters, each one more makes the amount a little smaller, as long as it can be read. */
+export const charactersTooMany = (amount: number): number =>
+  Math.min(Math.max(String(amount).length - 5, 0), 4);
