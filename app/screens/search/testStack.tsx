@@ -43,14 +43,21 @@ export async function openBuyTab(
   const store = await startedStore();
   store.dispatch(setByPromotion(filters));
   const navigation = createNavigationContainerRef<SearchRoutes>();
-  const others: Route[] = ['SearchFlightsScreen', 'SearchResults', 'SearchNoResults', 'SessionExpiredError'];
+  const plain: Route[] = [
+    'SearchFlightsScreen',
+    'SearchResults',
+    'SearchResultsFlex',
+    'SearchNoResults',
+    'SessionExpiredError',
+  ];
+  const others = plain.filter((name) => !tested[name]);
   renderInTest(
     <NavigationContainer ref={navigation}>
       <Tab.Navigator initialRouteName="SearchFlights" screenOptions={{ headerShown: false }}>
         <Tab.Screen name="HomeTab">{() => <Text>HomeTab</Text>}</Tab.Screen>
         <Tab.Screen name="SearchFlights">
           {() => (
-            <Stack.Navigator>
+            <Stack.Navigator initialRouteName="SearchFlightsScreen">
               {others.map((name) => (
                 <Stack.Screen key={name} name={name} options={{ headerShown: false }}>
                   {() => <Text>{name}</Text>}

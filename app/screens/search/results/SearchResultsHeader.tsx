@@ -47,7 +47,7 @@ export function SearchResultsHeader({ inboundOpened }: { inboundOpened: boolean 
 
   return (
     <ItineraryWrapper>
-      <Searched>
+      <Searched testID="results-itinerary">
         {flightType === flightTypes.MULTIDESTINY ? (
           <Carousel legs={legs}>
             <BookingItineraryDetails sidesEnabled={sides} leg={firstLeg} />

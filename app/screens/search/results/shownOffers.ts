@@ -47,8 +47,15 @@ export function hasValidOffers({ offers }: OfferGroup, search: FareSearch): bool
 export const getValidGroups = (groups: readonly OfferGroup[], search: FareSearch): OfferGroup[] =>
   groups.slice(0, mostGroups).filter((group) => hasValidOffers(group, search));
 
-/** The fares of a group as its card lists them: sold at a price, or for miles with money. */
-export function splitOffers(offers: readonly FareOffer[], search: FareSearch) {
+interface FareLists {
+  defaultOffers?: FareOffer[];
+  milesOffers?: FareOffer[];
+  /** For as many miles as the traveller chooses. */
+  milesAndCurrencyOffers?: FareOffer[];
+}
+
+/** The fares of a group as its card lists them. */
+export function splitOffers(offers: readonly FareOffer[], search: FareSearch): FareLists {
   const ofType = (type: BrandType) => offers.filter((fare) => typeOf(fare, search) === type);
   if (!search.mixesMiles) return { defaultOffers: ofType(BrandTypes.REVENUE) };
   const wayBack = typeOfWayBack(search);

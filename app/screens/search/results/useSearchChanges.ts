@@ -4,11 +4,12 @@ import { useStore } from 'react-redux';
 import { noop } from '../../../helpers/noop';
 import { isFetchingLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
 import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
-import { isFetchingSearchResults } from '../../../store/shopping/searchResults';
+import { getSearchResultsData, isFetchingSearchResults } from '../../../store/shopping/searchResults';
 import type { RootState } from '../../../store/types';
 import { getSelectedOffer } from './offerSelectors';
 
 const read = (state: RootState) => ({
+  answer: getSearchResultsData(state),
   isSearching: isFetchingSearchResults(state),
   isFetchingSummary: isFetchingFlightSummary(state),
   isSigningIn: isFetchingLoyaltyLoginMiles(state),
@@ -21,7 +22,8 @@ export type SearchProgress = ReturnType<typeof read>;
 /**
  * Tells the results of each step of the search, in order, also while other screens of the buy tab cover them:
  * some of those leave the next step to the results. In another tab a flight change goes through the same steps
- * in the same place of the store: they are noted, not told. A search that ended meanwhile is told on return.
+ * in the same place of the store: they are noted, not told. A search that ended meanwhile is told on return, and
+ * so is an answer that another one has taken the place of.
  */
 export function useSearchChanges(react: (before: SearchProgress, now: SearchProgress) => void) {
   const navigation = useNavigation();
@@ -44,7 +46,7 @@ export function useSearchChanges(react: (before: SearchProgress, now: SearchProg
         before = now;
         latest.current(last, now);
       } else {
-        before = { ...now, isSearching: last.isSearching };
+        before = { ...now, isSearching: last.isSearching, answer: last.answer };
       }
     };
     // A search starts a moment after it was sent. Until then the store holds the answer to the one before.

@@ -163,8 +163,8 @@ export function FamilyFares({ offer, inbound, selectedId, wasPressed, onFarePres
       )}
       {rows(milesAndCurrencyOffers, (fare, color) => (
         <>
-          <Small $color={color}>{translate(`${texts}.miles-and-currency-offers.minimum-miles-label`)}</Small>
           <Amount $color={color}>
+            <Currency>{translate(`${texts}.miles-and-currency-offers.minimum-miles-label`)}</Currency>{' '}
             {numberWithDot(fare.requiredMinMiles)} <Currency>{currencyTitles.MILES}</Currency>
           </Amount>
           <Small $color={color}>{translate(`${texts}.miles-and-currency-offers.taxes-currency-label`)}</Small>
