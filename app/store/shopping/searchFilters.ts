@@ -130,7 +130,9 @@ export const searchFilters = createReducer(initial, (builder) =>
     .addCase(swapFields, (state, { payload }) =>
       changeLeg(state, payload, (leg) => ({ ...leg, from: leg.to, to: leg.from })),
     )
-    .addCase(setSortingFields, (state, { payload }) => ({ ...state, sorting: payload }))
+    .addCase(setSortingFields, (state, { payload }) =>
+      payload === state.sorting ? state : { ...state, sorting: payload },
+    )
     .addCase(setSelectedCabin, (state, { payload }) => ({ ...state, cabinClass: { value: payload } }))
     .addCase(setSelectedPassengers, (state, { payload }) => ({ ...state, passengers: payload }))
     .addCase(setByPromotion, (state, { payload }) => ({ ...state, ...payload }))
@@ -142,10 +144,9 @@ export const searchFilters = createReducer(initial, (builder) =>
 
 export const getFilters = (state: RootState) => state.searchFilters;
 
-/** The legs whose two ends are chosen. */
-export const getFilledRoutes = createSelector(
-  (state: RootState) => state.searchFilters.legs,
-  (legs) => legs.filter(({ from, to }) => !isEmpty(from) && !isEmpty(to)),
+/** The legs whose two ends are chosen. A new list after any change of the search: its rules are asked for anew. */
+export const getFilledRoutes = createSelector(getFilters, ({ legs }) =>
+  legs.filter(({ from, to }) => !isEmpty(from) && !isEmpty(to)),
 );
 
 export const getSearchFiltersLegs = (state: RootState) => state.searchFilters.legs;

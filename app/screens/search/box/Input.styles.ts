@@ -16,8 +16,9 @@ export const Field = styled.TouchableOpacity.attrs({ accessibilityRole: 'button'
   opacity: ${({ $enabled }) => ($enabled ? 1 : 0.5)};
 `;
 
-export const Texts = styled.View`
+export const Texts = styled.View<{ $freeEnd: number }>`
   flex: 1;
+  margin-right: ${({ $freeEnd }) => $freeEnd}px;
 `;
 
 /** What a filled field is about. */

@@ -16,6 +16,8 @@ interface Props {
   enabled?: boolean;
   /** The field that the traveller fills in next. */
   next?: boolean;
+  /** Points at its end that no text runs into: a button lies over them. */
+  freeEnd?: number;
   testID?: string;
 }
 
@@ -30,6 +32,7 @@ export function Input({
   onPress,
   enabled = true,
   next = false,
+  freeEnd = 0,
   testID,
 }: Props) {
   const filled = Boolean(valueComponent || value);
@@ -44,7 +47,7 @@ export function Input({
       testID={testID}
     >
       {leftIcon && <Icon name={leftIcon} size={22} color={theme.colors.blue} right={12} />}
-      <Texts>
+      <Texts $freeEnd={freeEnd}>
         {filled && <Caption>{placeholder}</Caption>}
         {valueComponent ?? (
           <Value $filled={filled} numberOfLines={2}>

@@ -52,6 +52,7 @@ export function LegContent({ leg, index, goToDates, isLastLeg }: Props) {
     placeholder: translate(`SEARCH_${field}`),
     leftIcon: IconNames.AirplaneUp,
     next: nextField === field,
+    freeEnd: 54,
     onPress: () =>
       navigation.navigate('CitySuggestionsScreen', {
         field,
