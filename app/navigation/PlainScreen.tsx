@@ -39,8 +39,6 @@ export function PlainScreen({ title }: { title: string }) {
 
 const titles: Record<string, TextKey> = {
   Passengers: 'screenNames.passenger',
-  FlightItinerary: 'label.see-itinerary',
-  FareConditions: 'label.see-conditions',
   Ancillaries: 'screenNames.ancillaries',
   Purchase: 'screenNames.purchase-details',
   FlightStatus: 'screenNames.flight-status',
