@@ -55,7 +55,7 @@ export function DatesScreen({ route }: { route: RouteProp<SearchRoutes, 'Dates'>
     arrival: legs[index]?.arrival ?? '',
   }));
   const { departure, arrival } = days;
-  const [months] = useState(() => monthsAround(departure || previous));
+  const [months] = useState(() => monthsAround(departure, previous));
   const markers = useMemo(
     () => generateMarkers(departure, arrival, isRoundTrip),
     [departure, arrival, isRoundTrip],

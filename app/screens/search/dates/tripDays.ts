@@ -29,13 +29,14 @@ export function neighbours(legs: readonly SearchLeg[], index: number, flightType
   return { previous: legs[index - 1]?.departure, next: legs[index + 1]?.departure };
 }
 
-/** The months of the calendar: this one and a year from it, opened where the trip is. */
-export function monthsAround(opened: SearchDate | undefined) {
+/** The months of the calendar, from this one to a year ahead: it opens at the chosen day or the flight before. */
+export function monthsAround(departure: SearchDate, previous?: SearchDate) {
+  const opened = departure || previous;
   const before = opened ? Math.max(0, monthDiff(opened, new Date())) : 0;
   return {
     current: dayKey(before > 0 ? opened : undefined),
     pastScrollRange: before,
-    futureScrollRange: Math.max(0, monthsAhead - before),
+    futureScrollRange: departure ? Math.max(0, monthsAhead - before) : monthsAhead,
   };
 }
 
