@@ -5,7 +5,10 @@ import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword } from '../../../../sandbox/world/members';
 import { defaultFeatureFlagValues } from '../../../config/featureFlags';
 import { fetchLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
-import { fetchFlightExchangeSummarySuccess } from '../../../store/shopping/flightSummary/slice';
+import {
+  fetchFlightExchangeSummarySuccess,
+  fetchFlightSummarySuccess,
+} from '../../../store/shopping/flightSummary/slice';
 import type { SearchFilters } from '../../../store/shopping/searchFilters';
 import type { AppDispatch } from '../../../store/types';
 import { FlightDetailsScreen } from '../flightDetails/FlightDetailsScreen';
@@ -21,6 +24,7 @@ const routes: Record<string, ComponentType<never>> = {
   FlightDetails: FlightDetailsScreen,
   FlightItinerary: FlightItineraryScreen,
   Checkout: named('Checkout'),
+  ServerErrorScreen: named('error'),
 };
 
 async function open(brand: string, filters: Partial<SearchFilters>) {
@@ -91,16 +95,21 @@ test('the checkout does not pull anybody out of another tab', async () => {
   await checkoutOpens();
 });
 
-test('without its flights nothing can be bought, nor at the price of a flight change', async () => {
-  const { navigation } = await openBuyTab(routes, tripTo('MDZ'));
-  await act(async () => navigation.navigate('FlightSummary'));
+test('nothing can be bought without its flights, without a price, or at that of a flight change', async () => {
+  const empty = await openBuyTab(routes, tripTo('MDZ'));
+  await act(async () => empty.navigation.navigate('FlightSummary'));
   expect(screen.getByText(/No pudimos mostrar tu selección/)).toBeTruthy();
   expect(screen.getByTestId('buy-button')).toBeDisabled();
   screen.unmount();
 
-  const { store } = await open('EP', tripTo('MDZ'));
+  const { store, navigation } = await open('EP', tripTo('MDZ'));
   expect(screen.getByTestId('buy-button')).toBeEnabled();
   const data = { ...store.getState().flightSummary.data, total: 1 };
+  const unpriced = { ...data, productBreakdown: undefined };
+  await act(async () => store.dispatch(fetchFlightSummarySuccess({ data: unpriced } as never)));
+  expect(screen.getByText('error')).toBeTruthy();
+  await act(async () => navigation.goBack());
+  expect(screen.getByTestId('buy-button')).toBeDisabled();
   const change = { ...data, summaryMetadata: { ...data.summaryMetadata, shoppingId: 'change' } };
   await act(async () => store.dispatch(fetchFlightExchangeSummarySuccess({ data: change } as never)));
   expect(screen.getByTestId('buy-button')).toBeDisabled();

@@ -8,7 +8,7 @@ import { ConfirmationModal } from '../../../components/modals/ConfirmationModal'
 import { ScreenWithLoader } from '../../../components/ScreenLoader';
 import { useBlueHeader } from '../../../components/useBlueHeader';
 import { translate } from '../../../i18n/translate';
-import { getLegs } from '../../../store/shopping/flightSummary/selectors';
+import { getLegs, getProductBreakdown } from '../../../store/shopping/flightSummary/selectors';
 import type { SearchRoutes } from '../routes';
 import { Fare } from './Fare';
 import { BoxWrapper, FlightSummaryWrapper } from './FlightSummaryScreen.styles';
@@ -22,6 +22,7 @@ type Props = NativeStackScreenProps<SearchRoutes, 'FlightSummary'>;
 export function FlightSummaryScreen({ navigation, route }: Props) {
   useBlueHeader(translate('screenNames.flight-summary'));
   const legs = useSelector(getLegs);
+  const hasPrice = useSelector(getProductBreakdown) !== null;
   const { summary, baggageModalMessage, isLoading, onBuyPress, handleBuy } = useFlightSummary(() =>
     route.params?.showModal?.(),
   );
@@ -55,7 +56,7 @@ export function FlightSummaryScreen({ navigation, route }: Props) {
           <Button
             primary
             text={translate('flight-summary.button-label')}
-            disabled={!summary}
+            disabled={!summary || !hasPrice}
             onPress={onBuyPress}
             testID="buy-button"
           />
