@@ -126,12 +126,13 @@ test("the answer to the search before is not taken for this one's", async () => 
   const { store, navigation } = await search(tripTo('RCU'));
   await screen.findByText(/^AlternativeOffers/);
   await act(async () => navigation.navigate('SearchFlightsScreen'));
+  // The screen may be there before its search has started.
+  act(() => navigation.navigate('SearchResults'));
   await act(async () => {
-    // What the store holds until the new search has started.
-    navigation.navigate('SearchResults');
     store.dispatch(fetchSearchResults({ ...getFilters(store.getState()), ...tripTo('MDZ') }));
   });
   await waitFor(() => expect(cards().length).toBeGreaterThan(3));
+  expect(navigation.getCurrentRoute()?.name).toBe('SearchResults');
 });
 
 describe('in miles', () => {
