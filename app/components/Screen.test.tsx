@@ -1,7 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
 import { setNetworkError, setServerError } from '../api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 import { ServerErrorScreen } from './errors/ServerErrorScreen';
@@ -10,9 +11,15 @@ import { Screen } from './Screen';
 
 const Stack = createNativeStackNavigator();
 
+function Field() {
+  const [text, setText] = useState('');
+  return <TextInput value={text} onChangeText={setText} placeholder="Nombre" />;
+}
+
 const Page = ({ route }: { route: { name: string } }) => (
   <Screen shouldNotBlockOnError={route.name === 'Picker'}>
     <Text>{route.name}</Text>
+    {route.name === 'Second' && <Field />}
   </Screen>
 );
 
@@ -47,16 +54,17 @@ test('a failing server opens one error screen, whose button leads back to the st
   expect(store.getState().serverError.serverError).toBe(false);
 });
 
-test('a lost connection takes the place of the screen in front, which comes back as it was', () => {
+test('a lost connection covers the screen in front, which comes back as it was', () => {
   const { store, go, routes } = open();
   go('Second');
+  fireEvent.changeText(screen.getByPlaceholderText('Nombre'), 'Lucía');
   act(() => {
     store.dispatch(setNetworkError(true));
   });
   expect(routes()).toEqual(['First', 'Second', 'NetworkErrorScreen']);
   fireEvent.press(screen.getByText('Reintentar'));
   expect(routes()).toEqual(['First', 'Second']);
-  expect(screen.getByText('Second')).toBeTruthy();
+  expect(screen.getByPlaceholderText('Nombre')).toHaveDisplayValue('Lucía');
 });
 
 test('a screen that shows a lost connection itself keeps its place', () => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNetworkError, getServerError, setNetworkError, setServerError } from '../api/failures';
@@ -51,14 +51,26 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
     if (!shouldNotBlockOnError && navigation.isFocused()) navigation.navigate('NetworkErrorScreen');
   });
 
-  if (networkError && !shouldNotBlockOnError) return <NetworkErrorScreen />;
+  const isBlocked = Boolean(networkError) && !shouldNotBlockOnError;
 
   const edges: Edge[] = ['left', 'right'];
   if (top) edges.push('top');
   if (bottom || !noSafeArea) edges.push('bottom');
   return (
-    <SafeAreaView edges={edges} style={{ flex: 1, backgroundColor: color }}>
-      {children}
-    </SafeAreaView>
+    <>
+      <SafeAreaView
+        edges={edges}
+        style={{ flex: 1, backgroundColor: color }}
+        importantForAccessibility={isBlocked ? 'no-hide-descendants' : 'auto'}
+      >
+        {children}
+      </SafeAreaView>
+      {isBlocked && (
+        // Over the content, not in its place: what was typed there is still wanted.
+        <View style={StyleSheet.absoluteFill} accessibilityViewIsModal>
+          <NetworkErrorScreen />
+        </View>
+      )}
+    </>
   );
 }
