@@ -51,8 +51,8 @@ export const Name = styled(Line)`
   margin-top: 4px;
 `;
 
-/** A fortune still fits in one line. */
-export const Miles = styled(Line)<{ $length: number }>`
+/** A fortune still fits in one line: it is large enough for everyone, and grows with nobody's text size. */
+export const Miles = styled(Line).attrs({ maxFontSizeMultiplier: 1 })<{ $length: number }>`
   ${({ theme }) => theme.fonts.bold()}
   font-size: ${({ theme, $length }) => theme.size(theme.scaledFontSize(35, Math.max(0, $length - 9), 3))};
   color: ${({ theme }) => theme.colors.tundora};
