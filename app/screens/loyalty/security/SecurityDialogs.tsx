@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useFeatures } from '../../../components/FeatureFlags';
 import { IconNames } from '../../../components/icons';
@@ -25,6 +26,9 @@ const reset = 'security-modal.password-reset';
 export function SecurityDialogs({ dialogs, close, userNumber = dialogs.userNumber }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const { login_comarch: isComarch } = useFeatures();
+  // They would stand over the error screen of a lost connection. They come back with their own.
+  const isInFront = useIsFocused();
+  if (!isInFront) return null;
 
   const closeMissingEmail = () => close('showMissingEmailModal');
   const closeBlocked = () => close('blockedAccount');
