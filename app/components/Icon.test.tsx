@@ -11,12 +11,14 @@ test('every glyph name has its glyph in the icon font', () => {
 test('an icon is a control only when it has something to do', () => {
   const onPress = jest.fn();
   const { getByTestId, getByRole, queryByRole, rerender } = render(<Icon name="alert" />);
-  expect(getByTestId('alert')).toContainElement(getByTestId('alert-icon'));
+  // A screen reader would spell out the glyph.
+  const glyph = () => getByTestId('alert-icon', { includeHiddenElements: true });
+  expect(getByTestId('alert')).toContainElement(glyph());
   expect(queryByRole('button')).toBeNull();
 
   rerender(<Icon name="alert" onPress={onPress} testID="warn" />);
   fireEvent.press(getByTestId('warn'));
-  expect(getByRole('button')).toContainElement(getByTestId('alert-icon'));
+  expect(getByRole('button')).toContainElement(glyph());
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 

@@ -62,7 +62,7 @@ export function Icon({
   const glyph = (
     <Text
       style={[{ fontFamily, fontSize: size, color }, name === IconNames.AirplaneHorizontal && level]}
-      accessible={false}
+      aria-hidden
       allowFontScaling={false}
       selectable={false}
       testID={`${name}-icon`}

@@ -28,8 +28,8 @@ async function texts(summary: object, isSplit = false) {
     .getAllByText(/./)
     .map(({ props }) => props.children)
     .filter((text) => typeof text === 'string' && !text.startsWith('..'));
-  // The header comes last: its arrow, then its title.
-  return all.slice(0, all.indexOf('Desglose de tarifa') - 1);
+  // The header comes last.
+  return all.slice(0, all.indexOf('Desglose de tarifa'));
 }
 
 test('a fare in money: by passenger and by tax, and nothing that costs nothing', async () => {
