@@ -125,14 +125,25 @@ export function headerRight({
   );
 }
 
-/** What an arrow and a word leave of the header, with the title in the middle. */
-const TitleBetweenButtons = styled(HeaderText).attrs({ numberOfLines: 1, adjustsFontSizeToFit: true })`
-  max-width: ${Dimensions.get('window').width - 200}px;
+const longTitle = 20;
+
+/** What an arrow and a word leave of the header, with the title in the middle: a long one takes two lines. */
+const TitleBetweenButtons = styled(HeaderText).attrs({ numberOfLines: 2, maxFontSizeMultiplier: 1.2 })<{
+  $isLong: boolean;
+}>`
+  max-width: ${Dimensions.get('window').width - 170}px;
+  ${({ theme, $isLong }) => $isLong && `font-size: ${theme.sizes.s14};`}
+  text-align: center;
 `;
 
 export const headerTitle = (text?: string, color: string = colors.doveGray) =>
   text ? (
-    <TitleBetweenButtons $color={color} testID="header-title" accessibilityRole="header">
+    <TitleBetweenButtons
+      $color={color}
+      $isLong={text.length > longTitle}
+      testID="header-title"
+      accessibilityRole="header"
+    >
       {text}
     </TitleBetweenButtons>
   ) : null;

@@ -37,7 +37,14 @@ export const Input = ({ iconName, colorIcon = theme.colors.blue, onIconPress, ..
     </TextFieldWrapper>
     {iconName && (
       <IconContainer>
-        <Icon name={iconName} size={26} color={colorIcon} onPress={onIconPress} testID="icon-test" />
+        <Icon
+          name={iconName}
+          size={26}
+          color={colorIcon}
+          onPress={onIconPress}
+          testID="icon-test"
+          accessibilityLabel={onIconPress && field.label}
+        />
       </IconContainer>
     )}
   </InputWrapper>
