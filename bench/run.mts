@@ -1,4 +1,6 @@
 import { execFileSync } from 'node:child_process';
+import { benchResults } from './results.mts';
+import { benchSelectors } from './selectors.mts';
 import { benchStart } from './start.mts';
 
 const build = (folder: string, platform: string, target: string) =>
@@ -11,4 +13,7 @@ build('.', 'web', 'dist/web');
 build('.', 'android', 'dist/android');
 build('bench/empty', 'web', '../../dist/empty');
 build('bench/empty', 'android', '../../dist/empty/_android');
+build('bench/list', 'web', '../../dist/list');
 await benchStart();
+benchSelectors();
+await benchResults();

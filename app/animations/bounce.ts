@@ -1,2 +1,6 @@
-/** A small hop, without end: there is more below. */
-export const bounce = { '0%': { bottom: 0 }, '50%': { bottom: 5 }, '100%': { bottom: 0 } };
+/** A small hop, without end: there is more below. Moved, not laid out anew: a list has many of them. */
+export const bounce = {
+  '0%': { transform: [{ translateY: 0 }] },
+  '50%': { transform: [{ translateY: -5 }] },
+  '100%': { transform: [{ translateY: 0 }] },
+};

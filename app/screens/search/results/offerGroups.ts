@@ -51,15 +51,31 @@ const mapCommonFare = ({ offerId, combinableOffers, fare, seatAvailability }: Fl
   seats: seatAvailability.seats,
 });
 
-function mapBrandedFare(offer: FlightOffer): FareOffer {
-  const common = mapCommonFare(offer);
-  return {
-    ...common,
-    seats: common.lowAvailability ? common.seats : null,
-    brand: offer.brand.id,
-    requiredMinMiles: offer.requiredMinMiles?.amount ?? null,
-    taxes: offer.fare.taxes ?? null,
-  };
+/** Written out, not spread: an answer has thousands of fares, and the cards wait for them. */
+const mapBrandedFare = (offer: FlightOffer): FareOffer => ({
+  id: offer.offerId,
+  combinableOffers: offer.combinableOffers,
+  total: offer.fare.total,
+  lowAvailability: offer.seatAvailability.lowAvailability,
+  seats: offer.seatAvailability.lowAvailability ? offer.seatAvailability.seats : null,
+  brand: offer.brand.id,
+  requiredMinMiles: offer.requiredMinMiles?.amount ?? null,
+  taxes: offer.fare.taxes ?? null,
+});
+
+function mapBrandedGroup(group: FlightOfferGroup, known: ReadonlySet<string>): OfferGroup {
+  const families: string[] = [];
+  const offers: FareOffer[] = [];
+  let lowestOfferFare = Number.POSITIVE_INFINITY;
+  for (const offer of group.offers) {
+    const family = offer.brand.id;
+    if (offer.fare.total < lowestOfferFare) lowestOfferFare = offer.fare.total;
+    if (!known.has(family) || families.includes(family)) continue;
+    families.push(family);
+    offers.push(mapBrandedFare(offer));
+  }
+  const id = group.offers[0]?.offerId ?? '';
+  return { id, bestOffer: group.bestOffer, legs: group.legs.map(mapLeg), offers, lowestOfferFare };
 }
 
 /** One fare a family, the first of each; only families that the catalog knows. */
@@ -68,18 +84,7 @@ export function mapBrandedOffers(
   brands: readonly Pick<Brand, 'code'>[],
 ): OfferGroup[] {
   const known = new Set(brands.map(({ code }) => code));
-  return groups.flatMap(({ bestOffer, legs, offers }) => {
-    const families = new Map<string, FareOffer>();
-    let lowestOfferFare = Number.POSITIVE_INFINITY;
-    for (const offer of offers) {
-      lowestOfferFare = Math.min(lowestOfferFare, offer.fare.total);
-      const family = offer.brand.id;
-      if (known.has(family) && !families.has(family)) families.set(family, mapBrandedFare(offer));
-    }
-    if (families.size === 0) return [];
-    const id = offers[0]?.offerId ?? '';
-    return { id, bestOffer, legs: legs.map(mapLeg), offers: [...families.values()], lowestOfferFare };
-  });
+  return groups.map((group) => mapBrandedGroup(group, known)).filter(({ offers }) => offers.length > 0);
 }
 
 /** A trip with several destinations is sold whole: its fares have no family. */
