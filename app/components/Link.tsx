@@ -8,6 +8,7 @@ interface Props {
   color?: string;
   /** A length of the theme's `sizes`. */
   size?: string;
+  testID?: string;
 }
 
 const Area = styled.TouchableOpacity.attrs({ accessibilityRole: 'link', hitSlop: 12 })``;
@@ -20,8 +21,14 @@ const LinkText = styled.Text<{ $color: string; $size: string }>`
   text-decoration-color: ${({ $color }) => $color};
 `;
 
-export const Link = ({ children, onPress, color = theme.colors.blue, size = theme.sizes.s16 }: Props) => (
-  <Area onPress={onPress}>
+export const Link = ({
+  children,
+  onPress,
+  color = theme.colors.blue,
+  size = theme.sizes.s16,
+  testID,
+}: Props) => (
+  <Area onPress={onPress} testID={testID}>
     <LinkText $color={color} $size={size}>
       {children}
     </LinkText>

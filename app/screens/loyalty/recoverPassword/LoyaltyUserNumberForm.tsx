@@ -43,7 +43,7 @@ export function LoyaltyUserNumberForm({ initialData, onSubmit, testID }: Props) 
       />
       <Hint>{translate('recover-password.number-information-text')}</Hint>
       <Actions>
-        <Link onPress={() => openUrl(webLinks.LOYVEX_RECOVER_MEMBERSHIP_CODE).catch(noop)}>
+        <Link onPress={() => openUrl(webLinks.LOYVEX_RECOVER_MEMBERSHIP_CODE).catch(noop)} testID="link-text">
           {translate('recover-password.email-not-valid')}
         </Link>
         <Button primary text={translate('label.send')} onPress={() => form.submitForm()} testID="submit" />
