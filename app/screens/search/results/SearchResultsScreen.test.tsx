@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
+import { setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as dates from '../../../helpers/dates';
 import { fetchLoyaltyLoginMilesSuccess } from '../../../store/postbooking/loyalty/login';
@@ -24,6 +25,7 @@ const next = {
   FlightSummary: Next,
   LackOfMilesMessage: Next,
   MilesAndCurrencySliderScreen: Next,
+  ServerErrorScreen: Next,
 };
 
 /** As the search box does: the search goes out first. */
@@ -120,6 +122,17 @@ test.each([
   setFaults(faults);
   await search(tripTo(code, filters));
   expect(await screen.findByText(route)).toBeTruthy();
+});
+
+test('a server that is down has not said that there are no flights', async () => {
+  setFaults([{ path: '/v1/flights', status: 500, delay: 50 }]);
+  const { store, navigation } = await search(tripTo('MDZ'));
+  // The client, which would say so, knows the first store of these tests only.
+  await act(async () => store.dispatch(setServerError(true)));
+  await waitFor(() => expect(store.getState().searchResults.isFetching).toBe(false));
+  expect(await screen.findByText('ServerErrorScreen')).toBeTruthy();
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('SearchFlightsScreen');
 });
 
 test("the answer to the search before is not taken for this one's", async () => {

@@ -1,6 +1,6 @@
 import type { FareOffer } from '../../../store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
-import { amountToShow, type FareSearch, getValidGroups, splitOffers } from './shownOffers';
+import { amountToShow, type FareSearch, getPages, getValidGroups, splitOffers } from './shownOffers';
 
 const fare = (id: string, requiredMinMiles: number | null = null) =>
   ({ id, brand: id, requiredMinMiles }) as FareOffer;
@@ -59,4 +59,13 @@ test.each([
 ])('a card shows %s', (_, least, inLeastMiles, amount) => {
   const offers = least.map((count) => fare('miles', count));
   expect(amountToShow({ offers, lowestOfferFare: 900 } as OfferGroup, inLeastMiles)).toBe(amount);
+});
+
+test.each([
+  [40, [15, 15], [30, 10], [40, 0]],
+  [15, [15, 0]],
+])('%i flights come in pages', (count, ...pages) => {
+  const items = Array.from({ length: count }, (_, index) => index);
+  const found = pages.map((_, index) => getPages(items, index + 1));
+  expect(found.map(({ shown, remaining }) => [shown.length, remaining])).toEqual(pages);
 });

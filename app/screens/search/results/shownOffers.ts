@@ -71,3 +71,12 @@ export function amountToShow({ offers, lowestOfferFare = 0 }: OfferGroup, inLeas
   const miles = inLeastMiles ? offers.flatMap(({ requiredMinMiles }) => requiredMinMiles ?? []) : [];
   return miles.length > 0 ? Math.min(...miles) : lowestOfferFare;
 }
+
+/** How many flights a press brings. */
+const step = 15;
+
+/** The first pages of a list, and how many flights the next one has. */
+export function getPages<Item>(items: readonly Item[], pages: number) {
+  const shown = items.slice(0, step * pages);
+  return { shown, remaining: Math.min(step, items.length - shown.length) };
+}

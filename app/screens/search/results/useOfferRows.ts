@@ -7,11 +7,8 @@ import { getFilters } from '../../../store/shopping/searchFilters';
 import type { FareOffer } from '../../../store/shopping/searchResults';
 import type { RootState } from '../../../store/types';
 import type { OfferGroup } from './offerGroups';
-import { amountToShow, getValidGroups } from './shownOffers';
+import { amountToShow, getPages, getValidGroups } from './shownOffers';
 import { useFareSearch } from './useFareSearch';
-
-/** How many cards a press on the last row brings. */
-const step = 15;
 
 /** What the traveller has done to a list, by the ids of its groups. It is forgotten when the list closes. */
 interface View {
@@ -66,7 +63,7 @@ export function useOfferRows(
   );
   const onMore = useCallback(() => setView((last) => ({ ...last, pages: last.pages + 1 })), []);
 
-  const shown = priced.slice(0, step * view.pages);
+  const { shown, remaining } = getPages(priced, view.pages);
   return {
     cards: shown.map((card) => ({
       ...card,
@@ -76,7 +73,7 @@ export function useOfferRows(
       onToggle,
       onFarePress,
     })),
-    remaining: Math.min(step, priced.length - shown.length),
+    remaining,
     onMore,
   };
 }

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { getNetworkError, getServerError } from '../../../api/failures';
 import { SessionExpiredError } from '../../../components/errors/sessionExpired';
 import { useFeatures } from '../../../components/FeatureFlags';
 import type { ConfirmationModalHandle } from '../../../components/modals/ConfirmationModal';
@@ -20,6 +22,7 @@ import {
   getSearchMetadataCurrency,
   getSearchMetadataFlightType,
   getSearchMetadataShoppingId,
+  getSearchResultsData,
   getSearchResultsError,
   getSearchResultsErrorMessage,
   resetSelectedOffers,
@@ -48,6 +51,7 @@ function isEmptyResults(state: RootState): boolean {
 
 /** What the results do: each answer and each choice leads on to the next step. */
 export function useSearchResults({ navigation, route: { params } }: Props) {
+  const { navigate } = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const features = useFeatures();
@@ -93,6 +97,13 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
+    const isServerDown = getServerError(state);
+    if (!getSearchResultsData(state) && (isServerDown || getNetworkError(state))) {
+      // Nobody knows whether there are flights: the search can be sent again from the box.
+      navigation.popTo('SearchFlightsScreen');
+      navigate(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen');
+      return;
+    }
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
