@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useFeatures } from '../../../components/FeatureFlags';
 import { getFilters } from '../../../store/shopping/searchFilters';
@@ -48,7 +47,6 @@ export function useOfferRows(
   }, [groups, search, inLeastMiles]);
 
   const onToggle = useCallback((id: string) => {
-    LayoutAnimation.configureNext({ duration: 600, update: { type: 'spring', springDamping: 0.8 } });
     setView((last) => ({
       ...last,
       opened: last.opened.includes(id) ? last.opened.filter((other) => other !== id) : [...last.opened, id],

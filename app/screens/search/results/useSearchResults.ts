@@ -51,6 +51,7 @@ function isEmptyResults(state: RootState): boolean {
 
 /** What the results do: each answer and each choice leads on to the next step. */
 export function useSearchResults({ navigation, route: { params } }: Props) {
+  // The screen's own navigation knows the routes of its stack, this one also those over the tabs.
   const { navigate } = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -151,7 +152,10 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     if (before.isSigningIn && !now.isSigningIn) {
       security.explain(getRefusal(getState().loyaltyLoginMiles, features.login_comarch));
     }
-    if (!before.isSearching && now.isSearching) navigation.setParams({ showHeader: false });
+    if (!before.isSearching && now.isSearching) {
+      navigation.setParams({ showHeader: false });
+      setFailed(false);
+    }
     if (before.isSearching && !now.isSearching) onSearchEnd();
 
     if (before.outbound !== now.outbound) {

@@ -1,3 +1,5 @@
+import { useFlashListContext } from '@shopify/flash-list';
+import { LayoutAnimation } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { bounce } from '../../../../animations/bounce';
@@ -32,13 +34,20 @@ interface Props extends FareChoice {
 export function BrandedFlightOfferFares({ amount, isLowest, opened, onToggle, ...choice }: Props) {
   const currency = useSelector(getSearchMetadataCurrency);
   const label = getCurrencyLabelByCode(currency);
+  const list = useFlashListContext();
+  const toggle = () => {
+    // A row that is taken over by another flight meanwhile would fly across the screen.
+    list?.getRef()?.prepareForLayoutAnimationRender();
+    LayoutAnimation.configureNext({ duration: 600, update: { type: 'spring', springDamping: 0.8 } });
+    onToggle(choice.offer.id);
+  };
   return (
     <>
       {opened && <FamilyFares {...choice} />}
       <Bar
         accessibilityRole="button"
         accessibilityState={{ expanded: opened }}
-        onPress={() => onToggle(choice.offer.id)}
+        onPress={toggle}
         testID="flight-offer-fares"
       >
         <Amounts>
