@@ -12,7 +12,7 @@ const build = (folder: string, platform: string, target: string) =>
 build('.', 'web', 'dist/web');
 build('.', 'android', 'dist/android');
 build('bench/empty', 'web', '../../dist/empty');
-build('bench/empty', 'android', '../../dist/empty/_android');
+build('bench/empty', 'android', '../../dist/empty-android');
 build('bench/list', 'web', '../../dist/list');
 await benchStart();
 benchSelectors();

@@ -13,15 +13,20 @@ function bundleSize(folder: string): number {
   return files.reduce((sum, file) => sum + (/\.(js|hbc)$/.test(file) ? statSync(file).size : 0), 0);
 }
 
+// Notes the time of the frame in which the first tab is there.
+const watch = `(function look() {
+  if (document.querySelector('[data-testid=home-tab]')) window.firstTab = performance.now();
+  else requestAnimationFrame(look);
+})()`;
+
 /** Milliseconds from opening the page to the first tab drawn, in a browser that has never seen it. */
 async function timeToFirstTab(url: string): Promise<number> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  await page.addInitScript({ content: watch });
   await page.goto(url, { waitUntil: 'commit' });
-  await page.getByTestId('home-tab').waitFor();
-  const time = await page.evaluate(
-    () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(performance.now()))),
-  );
+  await page.waitForFunction('window.firstTab');
+  const time = await page.evaluate<number>('window.firstTab');
   await browser.close();
   return time;
 }
@@ -49,6 +54,11 @@ export async function benchStart() {
     ['android', 'js/android'],
   ] as const) {
     const size = (build: string) => bundleSize(join('dist', build, '_expo/static', folder)) / 1024;
-    report(`size of the ${name} bundle`, size(name === 'web' ? 'web' : 'android'), size('empty'), 'kB');
+    report(
+      `size of the ${name} bundle`,
+      size(name === 'web' ? 'web' : 'android'),
+      size(name === 'web' ? 'empty' : 'empty-android'),
+      'kB',
+    );
   }
 }

@@ -1,9 +1,12 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { configureStore } from '@reduxjs/toolkit';
 import axios from 'axios';
+import { loadAsync } from 'expo-font';
+import { preventAutoHideAsync } from 'expo-splash-screen';
 import { AppRegistry, Platform } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import Animated from 'react-native-reanimated';
@@ -11,8 +14,15 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import styled, { ThemeProvider } from 'styled-components/native';
 
-/** What an app of these libraries costs before it does anything: a menu, a tab and one word. */
-const store = configureStore({ reducer: { client: (state = typeof axios.create) => state } });
+preventAutoHideAsync();
+AsyncStorage.getItem('empty');
+if (Platform.OS === 'web') {
+  loadAsync({ regular: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular.ttf') });
+}
+axios.create();
+
+/** What an app of these libraries costs before it does anything: a menu, five tabs and one word. */
+const store = configureStore({ reducer: { word: (state = 'Inicio') => state } });
 const Stack = createNativeStackNavigator();
 const Tab = createBottomTabNavigator();
 const Drawer = createDrawerNavigator();
@@ -33,6 +43,9 @@ const Menu = () => (
 const Tabs = () => (
   <Tab.Navigator screenOptions={{ headerShown: false }}>
     <Tab.Screen name="Menu" component={Menu} options={{ tabBarButtonTestID: 'home-tab' }} />
+    {['Second', 'Third', 'Fourth', 'Fifth'].map((name) => (
+      <Tab.Screen key={name} name={name} component={Home} />
+    ))}
   </Tab.Navigator>
 );
 
