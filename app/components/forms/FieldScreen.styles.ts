@@ -6,15 +6,14 @@ export const FieldScreenWrapper = styled.View`
 `;
 
 export const FieldScreenHeader = styled.View<{ $top: number }>`
-  padding: ${({ $top }) => $top}px 15px 0;
-  border-bottom-width: 1px;
-  border-bottom-color: ${({ theme }) => theme.colors.gray};
+  padding-top: ${({ $top }) => $top}px;
 `;
 
 export const HeaderRow = styled.View`
   flex-direction: row;
   align-items: center;
   justify-content: space-between;
+  padding: 0 15px;
 `;
 
 export const IconWrapper = styled.View``;

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { translate } from '../../i18n/translate';
 import { Icon } from '../Icon';
@@ -39,6 +40,13 @@ export function FieldScreen({
 }: Props) {
   const navigation = useNavigation();
   const { top } = useSafeAreaInsets();
+  const field = useRef<TextInput>(null);
+
+  const clear = () => {
+    onValueChange?.('');
+    field.current?.focus();
+  };
+
   return (
     <Screen bottom color={bottomColor} shouldNotBlockOnError={shouldNotBlockOnError}>
       <FieldScreenWrapper>
@@ -54,12 +62,12 @@ export function FieldScreen({
               />
             </IconWrapper>
             {value ? (
-              <ActionButtonWrapper onPress={() => onValueChange?.('')}>
+              <ActionButtonWrapper onPress={clear}>
                 <ActionButtonText>{actionButtonText}</ActionButtonText>
               </ActionButtonWrapper>
             ) : null}
           </HeaderRow>
-          <SearchBar value={value} placeholder={placeholder} onValueChange={onValueChange} />
+          <SearchBar ref={field} value={value} placeholder={placeholder} onValueChange={onValueChange} />
         </FieldScreenHeader>
         {children}
       </FieldScreenWrapper>

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Alert } from '../../../components/Alert';
+import { Button } from '../../../components/Button';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
 import { images } from '../../../components/images';
@@ -47,6 +48,10 @@ const Subtitle = styled.Text`
   color: ${({ theme }) => theme.colors.blue};
 `;
 
+const WayOn = styled.View`
+  padding: 16px;
+`;
+
 /** Why there are other days than the searched one. */
 export const AlternativeOffersDisclaimer = ({
   isSearchedDayAvailable,
@@ -62,12 +67,17 @@ export const AlternativeOffersDisclaimer = ({
     <Alert iconName={IconNames.Message} label={translate('shopping.alternative-offers.no-availability')} />
   );
 
-export const EmptyAlternativeOffersResults = () => (
-  <Sorry>
-    <Picture />
-    <Words>
-      <Title>{translate('errors.no-results.title')}</Title>
-      <Subtitle>{translate('errors.no-results.subtitle')}</Subtitle>
-    </Words>
-  </Sorry>
+export const EmptyAlternativeOffersResults = ({ onSearchAgain }: { onSearchAgain: () => void }) => (
+  <>
+    <Sorry>
+      <Picture />
+      <Words>
+        <Title>{translate('errors.no-results.title')}</Title>
+        <Subtitle>{translate('errors.no-results.subtitle')}</Subtitle>
+      </Words>
+    </Sorry>
+    <WayOn>
+      <Button primary text={translate('errors.no-results.button-text')} onPress={onSearchAgain} />
+    </WayOn>
+  </>
 );

@@ -73,10 +73,13 @@ test('a one-way search shows the days that came with it', async () => {
   expect(getFilters(store.getState()).legs[0]?.arrival).toBe(dayOfTrip(17));
 });
 
-test('after a search without flights, back leads to the search box', async () => {
+test.each([
+  ['back', () => screen.getByLabelText('Volver')],
+  ['the button', () => screen.getByText('Realizar otra búsqueda')],
+])('after a search without flights, %s leads to the search box', async (_, wayOn) => {
   await open(tripTo('RCU'), { emptyResults: true });
   expect(await screen.findByText('No tenemos resultados para vos.')).toBeTruthy();
-  await press(screen.getByLabelText('Volver'));
+  await press(wayOn());
   expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
   expect(screen.queryByText('SearchResults')).toBeNull();
 });

@@ -101,7 +101,7 @@ export function AlternativeOffersScreen({ navigation, route: { params } }: Props
       ))}
       <Days>
         {isLoading && <ScreenLoader />}
-        {isEmpty && <EmptyAlternativeOffersResults />}
+        {isEmpty && <EmptyAlternativeOffersResults onSearchAgain={goBack} />}
         {!isLoading && !isEmpty && (
           <AlternativeOffersGrid offers={grid} roundTrip={roundTrip} renderCell={renderCell} />
         )}

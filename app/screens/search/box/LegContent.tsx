@@ -50,7 +50,7 @@ export function LegContent({ leg, index, goToDates, isLastLeg }: Props) {
   const city = (field: 'from' | 'to') => ({
     value: placeName(leg[field]),
     placeholder: translate(`SEARCH_${field}`),
-    leftIcon: IconNames.AirplaneUp,
+    leftIcon: field === 'from' ? IconNames.AirplaneUp : IconNames.Inbound,
     next: nextField === field,
     freeEnd: 54,
     onPress: () =>

@@ -19,7 +19,7 @@ export function PassengersValue() {
   const total = useSelector(getSearchFiltersTotalPassengers);
   const cabin = cabins.find(({ value }) => value === cabinClass.value) ?? cabinClass;
   return (
-    <Value $filled numberOfLines={2}>
+    <Value $filled>
       {`${total} ${translate(total > 1 ? 'label.passengers' : 'label.passenger')}`}
       {cabin.label && <Cabin>{`, ${cabin.label}`}</Cabin>}
     </Value>

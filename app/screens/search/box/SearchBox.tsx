@@ -88,7 +88,7 @@ export function SearchBox({ goToPassengers, goToDates }: Props) {
             testID="search-flex-dates-switch"
           />
         )}
-        <SearchBoxRow marginTop={4}>
+        <SearchBoxRow marginTop={8}>
           <Input
             placeholder={translate('SEARCH_passengers')}
             valueComponent={<PassengersValue />}

@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getNetworkError } from '../../../api/failures';
 import { FieldScreen } from '../../../components/forms/FieldScreen';
@@ -16,6 +17,16 @@ const citySuggestionPlaceholders = {
   from: 'label.type-origin',
   to: 'label.type-destination',
 } as const;
+
+/** Answers come with every letter: most of them too soon for a wait to be worth showing. */
+function Waiting() {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), 400);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong && <SpinnerLoader />;
+}
 
 /** Where to, or where from: the places chosen lately, and those that match what is typed. */
 export function CitySuggestionsScreen({
@@ -42,7 +53,7 @@ export function CitySuggestionsScreen({
         </PlaceList>
       );
     }
-    if (isFetching) return <SpinnerLoader />;
+    if (isFetching) return <Waiting />;
     const places = suggestions.filter(({ id }) => id !== params.filterItem);
     return (
       <PlaceList icon={IconNames.Place} title={translate('SEARCH_places')} places={places} onPress={choose}>

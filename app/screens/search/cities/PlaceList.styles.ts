@@ -3,6 +3,8 @@ import styled from 'styled-components/native';
 export const Places = styled.ScrollView.attrs({
   // The first press takes a place, also while the keyboard is open.
   keyboardShouldPersistTaps: 'handled',
+  // The keyboard covers the last ones.
+  keyboardDismissMode: 'on-drag',
   contentContainerStyle: { paddingBottom: 20 },
 })`
   flex: 1;
