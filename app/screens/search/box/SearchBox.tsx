@@ -66,6 +66,11 @@ export function SearchBox({ goToPassengers, goToDates }: Props) {
   const [isModalVisible, setModalVisible] = useState(false);
   useSearchBox();
 
+  const search = () => {
+    // A second press finds the results in front.
+    if (navigation.isFocused()) navigation.navigate(dispatch(startFlightSearch()));
+  };
+
   return (
     <SearchBoxWrapper>
       <FlightType options={flightTypeOptions} />
@@ -116,7 +121,7 @@ export function SearchBox({ goToPassengers, goToDates }: Props) {
           disabled={!areFiltersValid}
           fontSize={theme.sizeNumber(16)}
           padding="14px 0"
-          onPress={() => navigation.navigate(dispatch(startFlightSearch()))}
+          onPress={search}
           testID="search-flight-button"
         />
       </ButtonWrapper>

@@ -5,7 +5,7 @@ import type { Features } from '../../../config/featureFlags';
 import { isSearchingPushPromotion, sendNotificationDataSuccess } from '../../../store/postbooking/deeplink';
 import { fetchCabins } from '../../../store/shopping/catalogs/cabins';
 import { fetchSearchBoxRulesSuccess } from '../../../store/shopping/rules/searchBoxRules';
-import { getFilters, setSelectedPassengers } from '../../../store/shopping/searchFilters';
+import { getFilters, setSelectedPassengers, setSortingFields } from '../../../store/shopping/searchFilters';
 import { CitySuggestionsScreen } from '../cities/CitySuggestionsScreen';
 import { DatesScreen } from '../dates/DatesScreen';
 import { PassengersScreen } from '../passengers/PassengersScreen';
@@ -49,17 +49,31 @@ test('from an empty box to the flights, with flexible dates and without', async 
   await press(screen.getByText('Aplicar'));
   expect(screen.getByText(/^3 pasajeros, Business/)).toBeTruthy();
 
-  await press(button());
+  await act(async () => {
+    // An impatient finger searches once.
+    fireEvent.press(button());
+    fireEvent.press(button());
+  });
   expect(screen.getByText('SearchResultsFlex')).toBeTruthy();
   const asked = /adt=2&inf=1&flexDates=true&cabinClass=Business.*leg=BUE-MDZ-\d{8}&leg=MDZ-BUE-\d{8}$/;
   expect(searches()).toEqual([expect.stringMatching(asked)]);
   expect(requests).toContain('post /v1/rules/notifications/evaluation');
 
-  await act(async () => navigation.goBack());
+  await act(async () => {
+    store.dispatch(setSortingFields({ orderBy: 'price' }));
+    navigation.goBack();
+  });
+  expect(getFilters(store.getState()).sorting).toBeNull();
   await press(screen.getByText('Tengo fechas flexibles'));
   await press(button());
   expect(screen.getByText('SearchResults')).toBeTruthy();
   expect(searches()[0]).toContain('flexDates=false');
+});
+
+test('without the exchange of miles there is no search for them', async () => {
+  await openBuyTab(box, {}, { miles_exchange: false });
+  expect(screen.getByText('Tengo fechas flexibles')).toBeTruthy();
+  expect(screen.queryByText('Búsqueda en millas')).toBeNull();
 });
 
 test('a trip with several cities grows to eight legs, each dated after the one before', async () => {
