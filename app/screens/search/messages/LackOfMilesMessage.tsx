@@ -2,10 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Alert, AlertTypes } from '../../../components/Alert';
 import { Button } from '../../../components/Button';
 import { useFeatures } from '../../../components/FeatureFlags';
-import { IconNames } from '../../../components/icons';
 import { Link } from '../../../components/Link';
 import { openUrl } from '../../../components/openUrl';
 import { Screen } from '../../../components/Screen';
@@ -15,20 +13,16 @@ import { useBlueHeader } from '../../../components/useBlueHeader';
 import { webLinks } from '../../../config/webLinks';
 import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
 import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { formatDate } from '../../../helpers/dates';
 import { noop } from '../../../helpers/noop';
 import { numberWithDot } from '../../../helpers/numbers';
 import { translate } from '../../../i18n/translate';
 import { getAnalyticsCheckoutFlow } from '../../../store/analytics';
-import {
-  getLoyaltyLoginMilesAccountBalance,
-  getLoyaltyLoginMilesMilesToCredit,
-} from '../../../store/postbooking/loyalty/login';
-import { getLoyaltyMemberMilesExpirationDate } from '../../../store/postbooking/loyalty/member';
+import { getAvailableMiles } from '../../../store/postbooking/loyalty/login';
 import { toggleField } from '../../../store/shopping/searchFilters';
 import type { AppDispatch, AppThunk } from '../../../store/types';
 import type { SearchRoutes } from '../routes';
 import { BackArea, Buttons, Content, Explanation, Headline, Picture } from './LackOfMilesMessage.styles';
+import { MilesNotice } from './MilesNotice';
 
 const trackRejection = (): AppThunk => (_, getState) =>
   trackEventAnalytics(
@@ -43,12 +37,7 @@ type Props = NativeStackScreenProps<SearchRoutes, 'LackOfMilesMessage'>;
 export function LackOfMilesMessage({ navigation, route }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const { miles_and_currency: canAddMoney, login_comarch: isComarch } = useFeatures();
-  const credit = useSelector(getLoyaltyLoginMilesMilesToCredit);
-  const balance = useSelector(getLoyaltyLoginMilesAccountBalance);
-  const expiration = useSelector(getLoyaltyMemberMilesExpirationDate);
-
-  // The same figure by which the fares were found too dear.
-  const available = Number((isComarch ? balance : credit) ?? 0);
+  const available = Number(useSelector(getAvailableMiles(isComarch)) ?? 0);
   const miles = numberWithDot(available);
   const missing = numberWithDot(route.params.requiredMinMiles - available);
 
@@ -65,17 +54,7 @@ export function LackOfMilesMessage({ navigation, route }: Props) {
 
   return (
     <Screen bottom color={theme.colors.white}>
-      {canAddMoney && (
-        <Alert
-          type={AlertTypes.Information}
-          iconName={IconNames.Info}
-          label={
-            isComarch || !expiration
-              ? translate('milesMessage.miles-available-comarch')(miles)
-              : translate('milesMessage.miles-available')(miles, formatDate(expiration, 'DD/MM/YYYY'))
-          }
-        />
-      )}
+      {canAddMoney && <MilesNotice />}
       <ScrollView contentContainerStyle={{ flexGrow: 1 }} testID="lack-of-miles-message-wrapper">
         <Content>
           <Picture />

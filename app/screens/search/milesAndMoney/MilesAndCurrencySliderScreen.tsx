@@ -6,20 +6,12 @@ import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '../../../components/Alert';
 import { Box } from '../../../components/Box';
 import { Button } from '../../../components/Button';
-import { useFeatures } from '../../../components/FeatureFlags';
 import { headerRight } from '../../../components/headers';
 import { IconNames } from '../../../components/icons';
 import { ScreenWithLoader } from '../../../components/ScreenLoader';
 import { theme } from '../../../components/theme';
 import { useBlueHeader } from '../../../components/useBlueHeader';
-import { formatDate } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
 import { translate } from '../../../i18n/translate';
-import {
-  getLoyaltyLoginMilesAccountBalance,
-  getLoyaltyLoginMilesMilesToCredit,
-} from '../../../store/postbooking/loyalty/login';
-import { getLoyaltyMemberMilesExpirationDate } from '../../../store/postbooking/loyalty/member';
 import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
 import { fetchFlightSummaryMilesAndCurrency } from '../../../store/shopping/flightSummary/slice';
 import {
@@ -30,6 +22,7 @@ import {
   isFetchingMilesAndCurrencySelect,
 } from '../../../store/shopping/milesAndCurrency';
 import type { AppDispatch } from '../../../store/types';
+import { MilesNotice } from '../messages/MilesNotice';
 import type { SearchRoutes } from '../routes';
 import { SingleSlider } from './SingleSlider';
 
@@ -48,18 +41,6 @@ const ButtonArea = styled.View`
   padding: 10px;
 `;
 
-/** The member's miles, with the day on which they expire where it is known. */
-function useMilesNotice(): string {
-  const { login_comarch: isComarch } = useFeatures();
-  const balance = useSelector(getLoyaltyLoginMilesAccountBalance);
-  const credit = useSelector(getLoyaltyLoginMilesMilesToCredit);
-  const expiration = useSelector(getLoyaltyMemberMilesExpirationDate);
-  const miles = numberWithDot(isComarch ? balance : credit);
-  return isComarch || !expiration
-    ? translate('milesMessage.miles-available-comarch')(miles)
-    : translate('milesMessage.miles-available')(miles, formatDate(expiration, 'DD/MM/YYYY'));
-}
-
 type Props = NativeStackScreenProps<SearchRoutes, 'MilesAndCurrencySliderScreen'>;
 
 /** How much of a fare in miles is paid in money instead. */
@@ -72,7 +53,6 @@ export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
   const isFetchingTicks = useSelector(isFetchingMilesAndCurrencyCombinations);
   const isFetchingChoice = useSelector(isFetchingMilesAndCurrencySelect);
   const isFetchingSummary = useSelector(isFetchingFlightSummary);
-  const milesNotice = useMilesNotice();
 
   useBlueHeader(translate('milesAndCurrency.combinable.header'));
   // A swipe would take the slider for the way back.
@@ -107,7 +87,7 @@ export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
   return (
     <ScreenWithLoader bottom isLoading={isFetchingTicks || isFetchingChoice || isFetchingSummary}>
       <ScrollView>
-        <Alert type={AlertTypes.Information} iconName={IconNames.Info} label={milesNotice} />
+        <MilesNotice />
         <Content>
           <Description>{translate('milesAndCurrency.combinable.description')}</Description>
           {hasTicks && (

@@ -9,10 +9,7 @@ import type { ConfirmationModalHandle } from '../../../components/modals/Confirm
 import { flightTypes } from '../../../config/flightTypes';
 import { noop } from '../../../helpers/noop';
 import { setItem } from '../../../platform/storage';
-import {
-  getLoyaltyLoginMilesAccountBalance,
-  getLoyaltyLoginMilesMilesToCredit,
-} from '../../../store/postbooking/loyalty/login';
+import { getAvailableMiles } from '../../../store/postbooking/loyalty/login';
 import { endMemberSession } from '../../../store/postbooking/loyalty/session';
 import { getFlightSummaryError } from '../../../store/shopping/flightSummary/selectors';
 import { fetchFlightSummary } from '../../../store/shopping/flightSummary/slice';
@@ -79,9 +76,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     const next = getSummaryStep({
       fares: inbound ? [outbound, inbound] : [outbound],
       currency: getSearchMetadataCurrency(state),
-      balance: features.login_comarch
-        ? getLoyaltyLoginMilesAccountBalance(state)
-        : getLoyaltyLoginMilesMilesToCredit(state),
+      balance: getAvailableMiles(features.login_comarch)(state),
       payingPassengers: getPayingPassengers(state),
       features,
     });

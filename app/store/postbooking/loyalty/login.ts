@@ -106,6 +106,11 @@ const member = (state: RootState) => getLoyaltyLoginMilesData(state)?.passengers
 
 export const getLoyaltyLoginMilesAccountBalance = (state: RootState) =>
   known(member(state)?.frequentFlyerInformation?.accountBalance) ?? null;
+
+/** The miles that fares are judged by: each platform of the programme has a figure of its own. */
+export const getAvailableMiles = (isComarch: boolean) =>
+  isComarch ? getLoyaltyLoginMilesAccountBalance : getLoyaltyLoginMilesMilesToCredit;
+
 export const getLoyaltyLoginMilesName = (state: RootState) => member(state)?.firstName;
 export const getLoyaltyLoginMilesLastName = (state: RootState) => member(state)?.lastName;
 export const getLoyaltyLoginMilesNumber = (state: RootState) =>
