@@ -2,10 +2,11 @@ import { memo } from 'react';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
 import { formatDayOfMonth } from '../../../helpers/dates';
+import { numberWithDot } from '../../../helpers/numbers';
 import { translate } from '../../../i18n/translate';
 import type { DateOffer } from '../../../store/shopping/alternativeOffers';
 import { offerAvailabilityStatus } from '../../../store/shopping/searchResults';
-import { Box, Cell, Currency, Fare, Mark, SoldOut } from './AlternativeOffersGrid.styles';
+import { Box, Cell, Currency, Mark, Price, SoldOut } from './AlternativeOffersGrid.styles';
 
 interface Props {
   offer: DateOffer;
@@ -22,7 +23,8 @@ export const AlternativeOfferCell = memo(({ offer, currency, roundTrip, selected
   const isSoldOut = status === offerAvailabilityStatus.SOLD_OUT;
   const strong = selected || bestOffer;
   const days = [departingDate, ...(roundTrip ? [returningDate] : [])].map(formatDayOfMonth).join(' - ');
-  const content = isAvailable ? `${fare.total} ${currency}` : translate('label.no-availability');
+  const price = numberWithDot(fare.total);
+  const content = isAvailable ? `${price} ${currency}` : translate('label.no-availability');
 
   return (
     <Cell
@@ -44,9 +46,9 @@ export const AlternativeOfferCell = memo(({ offer, currency, roundTrip, selected
       <Box $selected={selected} $best={bestOffer} testID="alternative-offer-cell-content">
         {isAvailable && (
           <>
-            <Fare $strong={strong} testID="offer-label-wrapper">
-              {fare.total}
-            </Fare>
+            <Price $strong={strong} $length={price.length} testID="offer-label-wrapper">
+              {price}
+            </Price>
             <Currency $strong={strong}>{currency}</Currency>
           </>
         )}

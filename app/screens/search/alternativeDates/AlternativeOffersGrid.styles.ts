@@ -68,13 +68,22 @@ export const Box = styled(ShadowBox)<{ $selected: boolean; $best: boolean }>`
   background-color: ${({ theme: { colors }, $best }) => ($best ? colors.zumthor : colors.white)};
 `;
 
-export const Fare = styled.Text<{ $strong: boolean }>`
+const FareText = styled.Text<{ $strong: boolean }>`
   ${({ theme, $strong }) => ($strong ? theme.fonts.semiBold() : theme.fonts.regular())}
-  font-size: ${({ theme }) => theme.sizes.s15};
   color: ${({ theme: { colors }, $strong }) => ($strong ? colors.blue : colors.doveGray)};
 `;
 
-export const Currency = styled(Fare)`
+const roomyLength = 9;
+
+/** In one line: a long amount is smaller. */
+export const Price = styled(FareText).attrs({ numberOfLines: 1, adjustsFontSizeToFit: true })<{
+  $length: number;
+}>`
+  font-size: ${({ theme, $length }) =>
+    theme.scaledFontSize(theme.sizeNumber(15), Math.min(Math.max(0, $length - roomyLength), 4), 1)}px;
+`;
+
+export const Currency = styled(FareText)`
   font-size: ${({ theme }) => theme.sizes.s12};
 `;
 

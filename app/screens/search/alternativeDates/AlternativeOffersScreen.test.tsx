@@ -32,7 +32,7 @@ test('a round trip can be moved by a day', async () => {
   ]);
 
   await waitFor(() => expect(cells()).toHaveLength(9));
-  const searched = screen.getByLabelText(/^10 de .* - 17 de /);
+  const searched = screen.getByLabelText(/^10 de .* - 17 de .*: \d{2,3}\.\d{3} ARS$/);
   expect(searched).toBeSelected();
   expect(screen.queryByText('Aplicar')).toBeNull();
 
