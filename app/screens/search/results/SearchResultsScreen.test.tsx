@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
+import { getApi } from '../../../api/client';
 import { setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as dates from '../../../helpers/dates';
@@ -125,12 +126,19 @@ test.each([
 });
 
 test('a server that is down has not said that there are no flights', async () => {
-  setFaults([{ path: '/v1/flights', status: 500, delay: 50 }]);
+  setFaults([{ path: '/v1/flights', status: 500, delay: 1000 }]);
+  // The client, which says so, knows the first store of these tests only.
+  const { response } = (await getApi()).interceptors;
+  const tell = jest.fn();
+  const teller = response.use(undefined, (failure) => {
+    tell();
+    throw failure;
+  });
   const { store, navigation } = await search(tripTo('MDZ'));
-  // The client, which would say so, knows the first store of these tests only.
-  await act(async () => store.dispatch(setServerError(true)));
+  tell.mockImplementation(() => store.dispatch(setServerError(true)));
   await waitFor(() => expect(store.getState().searchResults.isFetching).toBe(false));
   expect(await screen.findByText('ServerErrorScreen')).toBeTruthy();
+  response.eject(teller);
   await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('SearchFlightsScreen');
 });

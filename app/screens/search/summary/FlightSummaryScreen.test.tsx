@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword } from '../../../../sandbox/world/members';
+import { settle } from '../../../components/renderInTest';
 import { defaultFeatureFlagValues } from '../../../config/featureFlags';
 import { fetchLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
 import {
@@ -15,6 +16,7 @@ import { FlightDetailsScreen } from '../flightDetails/FlightDetailsScreen';
 import { FlightItineraryScreen } from '../itinerary/FlightItineraryScreen';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { chooseFlights } from '../testSummary';
+import { isFetchingCheckoutData } from './checkoutLoads';
 import { FlightSummaryScreen } from './FlightSummaryScreen';
 
 const named = (name: string) => () => <Text>{name}</Text>;
@@ -84,11 +86,12 @@ test('a fare in miles asks the loyalty programme what is left to pay', async () 
 });
 
 test('the checkout does not pull anybody out of another tab', async () => {
-  const { navigation } = await open('EP', tripTo('MDZ'));
-  setFaults([{ path: '/v1/rules/checkout/documents', delay: 60, times: 1 }]);
+  const { navigation, store } = await open('EP', tripTo('MDZ'));
+  setFaults([{ path: '/v1/rules/checkout/documents', delay: 400, times: 1 }]);
   await buy();
   await act(async () => navigation.navigate('HomeTab' as never));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 120)));
+  await waitFor(() => expect(isFetchingCheckoutData(store.getState())).toBe(false));
+  await settle();
   await act(async () => navigation.navigate('SearchFlights' as never));
   expect(screen.queryByText('Checkout')).toBeNull();
   await buy();
