@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNetworkError, getServerError, setNetworkError, setServerError } from '../api/failures';
@@ -38,7 +38,10 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
         dispatch(setNetworkError(false));
         dispatch(setServerError(false));
       }),
-      navigation.addListener('blur', () => Keyboard.dismiss()),
+      navigation.addListener('blur', () => {
+        // In a browser a field of the next screen has the focus by now.
+        if (Platform.OS !== 'web') Keyboard.dismiss();
+      }),
     ];
     return () => {
       for (const end of ends) end();

@@ -11,7 +11,8 @@ export async function chooseCities(page: Page, from: string, to: string, leg = 0
     ['to', to],
   ] as const) {
     await page.getByTestId(`search-${field}`).nth(leg).click();
-    await page.getByTestId('search-field').fill(city);
+    // The field takes the keyboard by itself.
+    await page.locator('[data-testid=search-field]:focus').fill(city);
     await page.getByText(`${city}, Argentina`).filter({ visible: true }).click();
   }
 }

@@ -1,5 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
+import { setNetworkError, setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as numbers from '../../../helpers/numbers';
 import { getFilters, type SearchFilters, setByPromotion } from '../../../store/shopping/searchFilters';
@@ -13,18 +15,21 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
+const Next = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
+const tested = { SearchResultsFlex: FlexDatesScreen, ServerErrorScreen: Next, NetworkErrorScreen: Next };
+
 /** As the search box does: the search goes out first. */
 async function search(
   filters: Partial<SearchFilters>,
   { flags = {} as Partial<Features>, answered = false } = {},
 ) {
-  const { store, navigation } = await openBuyTab({ SearchResultsFlex: FlexDatesScreen }, filters, flags);
+  const { store, navigation } = await openBuyTab(tested, filters, flags);
   await act(async () => {
     const answer = store.dispatch(fetchSearchFlexResults(getFilters(store.getState())));
     if (answered) await answer;
     navigation.navigate('SearchResultsFlex');
   });
-  return store;
+  return { store, navigation };
 }
 
 const day = (number: number) => screen.getByLabelText(new RegExp(`^${number} de `));
@@ -33,7 +38,7 @@ const tabs = () => screen.getByTestId('flex-dates-id');
 test.each([false, true])(
   'two days are chosen, and their flights searched (answered before: %p)',
   async (answered) => {
-    const store = await search(tripTo('MDZ'), { answered });
+    const { store } = await search(tripTo('MDZ'), { answered });
     expect(await screen.findByText('Seleccioná tu ida')).toBeTruthy();
     expect(day(10)).toBeSelected();
 
@@ -93,6 +98,19 @@ test.each([
   setFaults(faults);
   await search(tripTo(code));
   expect(await screen.findByText(route)).toBeTruthy();
+});
+
+test.each([
+  ['a server that is down', setServerError, 'ServerErrorScreen'],
+  ['a lost connection', setNetworkError, 'NetworkErrorScreen'],
+])('%s has not said that there are no flights', async (_, setError, route) => {
+  setFaults([{ path: '/v1/flights', status: 500, delay: 50 }]);
+  const { store, navigation } = await search(tripTo('MDZ'));
+  // The client, which would say so, knows the first store of these tests only.
+  await act(async () => store.dispatch(setError(true)));
+  expect(await screen.findByText(route)).toBeTruthy();
+  await act(async () => navigation.goBack());
+  expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
 });
 
 test('the days of the search before are not taken for those of this one', async () => {

@@ -13,7 +13,10 @@ import {
   isFetchingSearchFlexResults,
 } from '../../../store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '../../../store/types';
+import { leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
+
+const hasNoDays = (state: RootState) => getOutboundCalendarOffers(state).length === 0;
 
 /**
  * Goes on to where an answer without days leads; with days, the calendar can be shown. Gives whether the search
@@ -33,12 +36,18 @@ export function useCalendarAnswer(onDays: () => void): boolean {
   const isInFront = useIsFocused();
   const isFetching = useSelector(isFetchingSearchFlexResults);
 
+  useEffect(() => {
+    // An error screen may be in front: this can't wait for the calendar to be back there.
+    const state = getState();
+    if (hasStarted && !isFetching && hasNoDays(state)) leaveLostSearch(navigation, state);
+  }, [hasStarted, isFetching, navigation, getState]);
+
   useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
     const state = getState();
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
-    } else if (getOutboundCalendarOffers(state).length === 0) {
+    } else if (hasNoDays(state)) {
       navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {
       setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { getNetworkError, getServerError } from '../../../api/failures';
 import { SessionExpiredError } from '../../../components/errors/sessionExpired';
 import { useFeatures } from '../../../components/FeatureFlags';
 import type { ConfirmationModalHandle } from '../../../components/modals/ConfirmationModal';
@@ -27,6 +26,7 @@ import {
 import type { AppDispatch, RootState } from '../../../store/types';
 import { getRefusal } from '../../loyalty/security/securityRules';
 import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
+import { leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 import type { SearchRoutes } from '../routes';
 import { getCombinableOffers, getSelectedOffer } from './offerSelectors';
@@ -49,7 +49,7 @@ function isEmptyResults(state: RootState): boolean {
 /** What the results do: each answer and each choice leads on to the next step. */
 export function useSearchResults({ navigation, route: { params } }: Props) {
   // The screen's own navigation knows the routes of its stack, this one also those over the tabs.
-  const { navigate } = useNavigation();
+  const rootNavigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const features = useFeatures();
@@ -93,13 +93,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
-    const isServerDown = getServerError(state);
-    if (!getSearchResultsData(state) && (isServerDown || getNetworkError(state))) {
-      // Nobody knows whether there are flights: the search can be sent again from the box.
-      navigation.popTo('SearchFlightsScreen');
-      navigate(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen');
-      return;
-    }
+    if (!getSearchResultsData(state) && leaveLostSearch(rootNavigation, state)) return;
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
