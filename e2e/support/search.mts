@@ -32,14 +32,22 @@ export async function chooseDays(page: Page, days: number[], leg = 0) {
   await page.getByTestId('apply-button').click();
 }
 
-/** Opens the first flight between two airports and takes a fare family; gives its price. */
-export async function chooseFare(page: Page, from: string, to: string, family: string) {
+/** Takes a fare family on the first flight between two airports that still has it; gives its price. */
+export async function chooseFare(
+  page: Page,
+  from: string,
+  to: string,
+  family: string,
+  place = 0,
+): Promise<number> {
   const flight = page
     .getByTestId('flight-offer-card')
     .filter({ visible: true, hasText: new RegExp(`${from}.*${to}`, 's') })
-    .first();
+    .nth(place);
   await flight.getByText('Desde').click();
+  await flight.getByTestId('branded-offer').first().waitFor();
   const fare = flight.getByTestId(family);
+  if ((await fare.count()) === 0) return chooseFare(page, from, to, family, place + 1);
   const price = readAmount(await fare.innerText());
   await fare.click();
   return price;
