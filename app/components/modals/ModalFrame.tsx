@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { translate } from '../../i18n/translate';
-import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
-import { Backdrop, Box, Clip, CloseBox, IconBox, Title, TitleRow } from './ModalFrame.styles';
+import { Backdrop, Box, Clip } from './ModalFrame.styles';
+import { ModalTitle } from './ModalTitle';
 
 interface Props {
   visible: boolean;
@@ -30,12 +28,12 @@ export const ModalFrame = ({
   onClose,
   title,
   icon,
-  iconSize = 18,
+  iconSize,
   closeSize = 14,
   closeTestID,
   width = '283px',
   background = theme.colors.white,
-  framed = false,
+  framed,
   animationType = 'fade',
   testID,
   children,
@@ -52,24 +50,15 @@ export const ModalFrame = ({
     <Backdrop>
       <Box $width={width} $background={background} accessibilityViewIsModal>
         <Clip>
-          <TitleRow $framed={framed}>
-            {icon && (
-              <IconBox>
-                <Icon name={icon} size={iconSize} color={theme.colors.astral} />
-              </IconBox>
-            )}
-            <Title $alone={!icon}>{title}</Title>
-            <CloseBox>
-              <Icon
-                name={IconNames.Close}
-                size={closeSize}
-                color={theme.colors.astral}
-                onPress={onClose}
-                testID={closeTestID}
-                accessibilityLabel={translate('label.close')}
-              />
-            </CloseBox>
-          </TitleRow>
+          <ModalTitle
+            title={title}
+            icon={icon}
+            iconSize={iconSize}
+            onClose={onClose}
+            closeSize={closeSize}
+            closeTestID={closeTestID}
+            framed={framed}
+          />
           {children}
         </Clip>
       </Box>

@@ -1,13 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { Icon } from '../../components/Icon';
-import { IconNames } from '../../components/icons';
-import { Box, Clip, CloseBox, IconBox, Title, TitleRow } from '../../components/modals/ModalFrame.styles';
+import { Box, Clip } from '../../components/modals/ModalFrame.styles';
+import { ModalTitle } from '../../components/modals/ModalTitle';
 import { ScreenLoader } from '../../components/ScreenLoader';
 import { theme } from '../../components/theme';
 import { noop } from '../../helpers/noop';
-import { translate } from '../../i18n/translate';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'visible' | 'animationType' | 'testID'> {
   title: string;
@@ -52,28 +50,14 @@ export const FormDialog = ({
     >
       <Box $width="340px" $background={theme.colors.white} accessibilityViewIsModal>
         <Clip>
-          <TitleRow $framed={false}>
-            {icon && (
-              <IconBox>
-                <Icon name={icon} size={18} color={theme.colors.astral} />
-              </IconBox>
-            )}
-            <Title $alone={!icon} testID="title">
-              {title}
-            </Title>
-            {onClose && (
-              <CloseBox>
-                <Icon
-                  name={IconNames.Close}
-                  size={24}
-                  color={theme.colors.astral}
-                  onPress={onClose}
-                  testID="icon-close"
-                  accessibilityLabel={translate('label.close')}
-                />
-              </CloseBox>
-            )}
-          </TitleRow>
+          <ModalTitle
+            title={title}
+            titleTestID="title"
+            icon={icon}
+            onClose={onClose}
+            closeSize={24}
+            closeTestID="icon-close"
+          />
           {children}
           {isLoading && <ScreenLoader />}
         </Clip>
