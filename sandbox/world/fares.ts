@@ -10,7 +10,7 @@ import type { Brand, Charge, PassengerTypeCode } from '../../app/api/types/catal
 import type { BrandConfiguration, FareRule, FlightLeg } from '../../app/api/types/offers';
 import type { Market } from '../../app/config/markets';
 import { distance, findAirport, marketOf } from './places';
-import { luck } from './timetable';
+import { journeys, luck } from './timetable';
 
 type Leg = Pick<FlightLeg, 'segments'>;
 
@@ -152,7 +152,7 @@ export function fareOf(leg: Leg, brand: WorldBrand, passengerType: PassengerType
 
 /** Bariloche has no seat left on the 7th, 14th, 21st and 28th. Everywhere else there always is one. */
 export const isSoldOutDay = (from: string, to: string, day: string): boolean =>
-  [from, to].includes('BRC') && Number(day.slice(8)) % 7 === 0;
+  [from, to].includes('BRC') && Number(day.slice(8)) % 7 === 0 && journeys(from, to, day).length > 0;
 
 /** Never more than 9: what the airline tells. */
 export const seatsLeft = (leg: Leg, { code }: Brand): number =>
