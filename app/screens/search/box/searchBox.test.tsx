@@ -89,11 +89,12 @@ test('a trip with several cities grows to eight legs, each dated after the one b
   expect(screen.getAllByText('X Eliminar tramo')).toHaveLength(6);
 
   await press(nth('search-departure', 0));
+  const dayAt = (place: number) => screen.getAllByTestId('day-enabled')[place]?.props.accessibilityLabel;
+  const chosen = dayAt(3);
   await press(nth('day-enabled', 3));
   await press(screen.getByText('Aplicar'));
   await press(nth('search-departure', 1));
-  const [first] = screen.getAllByTestId('day-enabled');
-  expect(screen.getAllByTestId(/^day-/).indexOf(first as never)).toBeGreaterThan(2);
+  expect(dayAt(0)).toBe(chosen);
 });
 
 test.each([

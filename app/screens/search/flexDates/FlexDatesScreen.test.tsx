@@ -7,7 +7,7 @@ import * as numbers from '../../../helpers/numbers';
 import { getFilters, type SearchFilters, setByPromotion } from '../../../store/shopping/searchFilters';
 import { fetchSearchFlexResults } from '../../../store/shopping/searchFlexResults';
 import { searchPromotion } from '../../home/promotions/promotionSearch';
-import { dayOfTrip, openBuyTab, press, requests, tripTo } from '../testStack';
+import { dayOfTrip, openBuyTab, press, requests, tellFailures, tripTo } from '../testStack';
 import { FlexDatesScreen } from './FlexDatesScreen';
 
 afterEach(() => {
@@ -104,11 +104,12 @@ test.each([
   ['a server that is down', setServerError, 'ServerErrorScreen'],
   ['a lost connection', setNetworkError, 'NetworkErrorScreen'],
 ])('%s has not said that there are no flights', async (_, setError, route) => {
-  setFaults([{ path: '/v1/flights', status: 500, delay: 50 }]);
+  setFaults([{ path: '/v1/flights', status: 500, delay: 1000 }]);
+  const failures = await tellFailures();
   const { store, navigation } = await search(tripTo('MDZ'));
-  // The client, which would say so, knows the first store of these tests only.
-  await act(async () => store.dispatch(setError(true)));
+  failures.told.mockImplementation(() => store.dispatch(setError(true)));
   expect(await screen.findByText(route)).toBeTruthy();
+  failures.end();
   await act(async () => navigation.goBack());
   expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
 });

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
-import { getApi } from '../../../api/client';
 import { setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as dates from '../../../helpers/dates';
@@ -11,7 +10,7 @@ import { fetchBrands } from '../../../store/shopping/catalogs/brands';
 import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
 import { fetchSearchResults, selectOffer } from '../../../store/shopping/searchResults';
 import { lastRequest } from '../../../store/startInTest';
-import { openBuyTab, press, requests, tripTo } from '../testStack';
+import { openBuyTab, press, requests, tellFailures, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
 afterEach(() => setFaults([]));
@@ -127,18 +126,12 @@ test.each([
 
 test('a server that is down has not said that there are no flights', async () => {
   setFaults([{ path: '/v1/flights', status: 500, delay: 1000 }]);
-  // The client, which says so, knows the first store of these tests only.
-  const { response } = (await getApi()).interceptors;
-  const tell = jest.fn();
-  const teller = response.use(undefined, (failure) => {
-    tell();
-    throw failure;
-  });
+  const failures = await tellFailures();
   const { store, navigation } = await search(tripTo('MDZ'));
-  tell.mockImplementation(() => store.dispatch(setServerError(true)));
+  failures.told.mockImplementation(() => store.dispatch(setServerError(true)));
   await waitFor(() => expect(store.getState().searchResults.isFetching).toBe(false));
   expect(await screen.findByText('ServerErrorScreen')).toBeTruthy();
-  response.eject(teller);
+  failures.end();
   await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('SearchFlightsScreen');
 });
