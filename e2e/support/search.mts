@@ -53,5 +53,5 @@ export async function chooseFare(
   return price;
 }
 
-/** The number in a price such as "ARS 148.894". */
-export const readAmount = (text: string) => Number(text.replace(/\D/g, ''));
+/** The number in a price such as "ARS 148.894". Others may follow it: "Quedan 4 lugares". */
+export const readAmount = (text: string) => Number(/\d[\d.]*/.exec(text)?.[0].replaceAll('.', ''));
