@@ -12,10 +12,9 @@ export const Block = styled.View<Layout>`
   padding: 12px 0 20px;
 `;
 
-/** Wraps after the cells of one day of return. */
-export const Lines = styled.View`
+/** One day of return. However many days of departure there are, each keeps its column. */
+export const Line = styled.View`
   flex-direction: row;
-  flex-wrap: wrap;
   justify-content: space-evenly;
 `;
 

@@ -1,5 +1,5 @@
-import { Fragment, type ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
 import { translate } from '../../../i18n/translate';
 import type { DateGrid, DateOffer } from '../../../store/shopping/alternativeOffers';
 import {
@@ -8,13 +8,13 @@ import {
   Direction,
   InboundDay,
   Item,
-  Lines,
+  Line,
   OutboundDay,
 } from './AlternativeOffersGrid.styles';
 import { getDayLabel, searchedPlace } from './datePairs';
 
 const OutboundDates = ({ dates, roundTrip }: { dates: string[]; roundTrip: boolean }) => (
-  <Lines testID="outbound-dates-wrapper">
+  <Line testID="outbound-dates-wrapper">
     {roundTrip && <Item $roundTrip testID="outbound-dates-cell" />}
     {dates.map((date, place) => (
       <OutboundDay key={date} $roundTrip={roundTrip} testID={`date-wrapper-${place}`}>
@@ -22,7 +22,7 @@ const OutboundDates = ({ dates, roundTrip }: { dates: string[]; roundTrip: boole
         <DayLabel $searched={place === searchedPlace}>{getDayLabel(date, place)}</DayLabel>
       </OutboundDay>
     ))}
-  </Lines>
+  </Line>
 );
 
 const InboundDate = ({ date, index }: { date: string; index: number }) => (
@@ -48,14 +48,14 @@ export function AlternativeOffersGrid({ offers, roundTrip, renderCell }: Props) 
     <ScrollView testID="scroll-view">
       <Block $roundTrip={roundTrip} testID="alternative-offers-grid-wrapper">
         <OutboundDates dates={dates} roundTrip={roundTrip} />
-        <Lines testID="grid-and-inbound-dates-wrapper">
+        <View testID="grid-and-inbound-dates-wrapper">
           {rows.map(([returningDate, row], index) => (
-            <Fragment key={returningDate}>
+            <Line key={returningDate}>
               {roundTrip && <InboundDate date={returningDate} index={index} />}
               {row.map(renderCell)}
-            </Fragment>
+            </Line>
           ))}
-        </Lines>
+        </View>
       </Block>
     </ScrollView>
   );

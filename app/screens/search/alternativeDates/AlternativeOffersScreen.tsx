@@ -59,8 +59,10 @@ export function AlternativeOffersScreen({ navigation, route: { params } }: Props
         headerLeftOnPress: goBack,
       }),
       headerTitle: () => <AlternativeOffersItineraryDetails {...stops} />,
+      // A swipe would uncover the empty results.
+      gestureEnabled: !emptyResults,
     });
-  }, [navigation, goBack, stops]);
+  }, [navigation, goBack, stops, emptyResults]);
 
   useLayoutEffect(() => {
     const apply = (pair: DateOffer) => {

@@ -48,7 +48,10 @@ export const DayNumber = styled.Text<Look & { $soldOut: boolean }>`
 const fareColor = ({ theme: { colors }, $selected, $best }: Look & { theme: Theme }) =>
   $selected || $best ? colors.blue : colors.doveGray;
 
-export const Price = styled.Text<Look & { $tooMany: number }>`
+/** Whole at any text size of the phone: without its last figures a price is another one. */
+export const Price = styled.Text.attrs({ numberOfLines: 1, adjustsFontSizeToFit: true })<
+  Look & { $tooMany: number }
+>`
   ${({ theme, $selected, $notable }) => font(theme, $selected || $notable)}
   font-size: ${({ theme, $tooMany }) => theme.scaledFontSize(theme.sizeNumber(14), $tooMany, 1.4)}px;
   color: ${fareColor};

@@ -59,7 +59,7 @@ export const CalendarTile = memo(
           {soldOut && <SoldOut>{fareText}</SoldOut>}
           {!empty && !soldOut && (
             <Fare>
-              <Price {...look} $tooMany={charactersTooMany(amount)} numberOfLines={1}>
+              <Price {...look} $tooMany={charactersTooMany(amount)}>
                 {price}
               </Price>
               <Currency {...look}>{currency}</Currency>
