@@ -41,6 +41,7 @@ export const IconWrapper = styled.View`
 `;
 
 export const ConditionsWrapper = styled(Row)`
+  flex-wrap: wrap;
   justify-content: space-between;
   column-gap: 8px;
 `;
@@ -52,6 +53,7 @@ export const ConditionsTitle = styled.TouchableOpacity.attrs({ accessibilityRole
 
 export const StopDetailsWrapper = styled.View`
   width: 50%;
+  align-self: flex-start;
   padding: 8px 5px 8px 0;
 `;
 

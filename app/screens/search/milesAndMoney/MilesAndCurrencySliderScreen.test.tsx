@@ -46,7 +46,7 @@ async function open() {
 const next = () => press(screen.getByText('Siguiente'));
 
 test('the member moves the slider, and sees the price of what was chosen', async () => {
-  const { store, enter } = await open();
+  const { store, navigation, enter } = await open();
   await enter();
   await waitFor(() => expect(screen.getByTestId('miles-slider')).toBeTruthy());
   const ticks = getAwardMoneyTicks(store.getState());
@@ -62,6 +62,13 @@ test('the member moves the slider, and sees the price of what was chosen', async
   await next();
   expect(await screen.findByText('FlightSummary')).toBeTruthy();
   expect(store.getState().flightSummary.data?.totalMiles).toBe(ticks.at(-1)?.awardAmount.amount);
+
+  // The price can be seen again without a request, until another one is asked for and doesn't come.
+  await act(async () => navigation.goBack());
+  expect(screen.getByLabelText('Resumen de tu vuelo')).toBeTruthy();
+  setFaults([{ path: '/v1/flights/summary', status: 404, times: 1 }]);
+  await next();
+  await waitFor(() => expect(screen.queryByLabelText('Resumen de tu vuelo')).toBeNull());
 });
 
 test('without anything to choose from nothing is sent, and it can be asked for again', async () => {

@@ -69,13 +69,15 @@ export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
     const choice = await dispatch(fetchMilesAndCurrencySelect(shoppingId, valueMiles));
     setHasFailed(!choice.success);
     if (!choice.success) return;
-    // When this one fails, the results below say so.
+    // The earlier price is gone, and the way to it. When this one fails, the results below say so.
+    navigation.setOptions({ headerRight: () => null });
     const summary = await dispatch(fetchFlightSummaryMilesAndCurrency(shoppingId));
     if (!summary.success) return;
     const openSummary = () => navigation.navigate('FlightSummary');
     navigation.setOptions({
       headerRight: () =>
         headerRight({
+          headerRightText: translate('screenNames.flight-summary'),
           headerRightIcon: IconNames.ChevronRight,
           headerRightOnPress: openSummary,
           color: theme.colors.white,
