@@ -80,7 +80,8 @@ export const searchTexts = {
       loading: 'Estamos buscando los mejores vuelos para vos',
       paginator: (count: number) =>
         count === 1 ? 'Tenemos 1 resultado más para vos' : `Tenemos ${count} resultados más para vos`,
-      'summary-error': 'No pudimos calcular el precio de tu viaje.',
+      'summary-error':
+        'No pudimos calcular el precio de tu viaje. Si vuelve a pasar, hacé una nueva búsqueda.',
     },
     sorting: {
       header: 'Ordenar',

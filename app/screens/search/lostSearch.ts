@@ -1,8 +1,18 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
 import { getNetworkError, getServerError } from '../../api/failures';
-import type { RootState } from '../../store/types';
+import { endMemberSession } from '../../store/postbooking/loyalty/session';
+import type { AppThunk, RootState } from '../../store/types';
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'isFocused' | 'navigate'>;
+
+/** Below the screens of a failure lies the filled search box: what was searched for holds nothing to go back to. */
+function leaveFor(
+  route: 'ServerErrorScreen' | 'NetworkErrorScreen' | 'SessionExpiredError',
+  navigation: Navigation,
+) {
+  navigation.dispatch(StackActions.popTo('SearchFlightsScreen'));
+  navigation.navigate(route);
+}
 
 /**
  * After a search that a lost connection or a failing server has ended, nobody knows whether there are flights:
@@ -11,7 +21,14 @@ type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch'
 export function leaveLostSearch(navigation: Navigation, state: RootState): boolean {
   const isServerDown = getServerError(state);
   if (!isServerDown && !getNetworkError(state)) return false;
-  navigation.dispatch(StackActions.popTo('SearchFlightsScreen'));
-  navigation.navigate(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen');
+  leaveFor(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen', navigation);
   return true;
 }
+
+/** The airline no longer knows the search, nor the member that it was for. */
+export const leaveExpiredSearch =
+  (navigation: Navigation): AppThunk =>
+  (dispatch) => {
+    dispatch(endMemberSession());
+    leaveFor('SessionExpiredError', navigation);
+  };

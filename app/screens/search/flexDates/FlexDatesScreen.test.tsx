@@ -100,6 +100,13 @@ test.each([
   expect(await screen.findByText(route)).toBeTruthy();
 });
 
+test('the way back from an expired session leads to the search box', async () => {
+  const { navigation } = await search(tripTo('VLG'));
+  await screen.findByText('SessionExpiredError');
+  await act(async () => navigation.goBack());
+  expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
+});
+
 test.each([
   ['a server that is down', setServerError, 'ServerErrorScreen'],
   ['a lost connection', setNetworkError, 'NetworkErrorScreen'],

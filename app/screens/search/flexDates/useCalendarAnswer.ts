@@ -5,7 +5,6 @@ import { SessionExpiredError } from '../../../components/errors/sessionExpired';
 import { useRequestEnd } from '../../../components/useRequestEnd';
 import { noop } from '../../../helpers/noop';
 import { setItem } from '../../../platform/storage';
-import { endMemberSession } from '../../../store/postbooking/loyalty/session';
 import {
   getOutboundCalendarOffers,
   getSearchMetadataShoppingId,
@@ -13,7 +12,7 @@ import {
   isFetchingSearchFlexResults,
 } from '../../../store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '../../../store/types';
-import { leaveLostSearch } from '../lostSearch';
+import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 
 const hasNoDays = (state: RootState) => getOutboundCalendarOffers(state).length === 0;
@@ -45,8 +44,7 @@ export function useCalendarAnswer(onDays: () => void): boolean {
   useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
     const state = getState();
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
-      dispatch(endMemberSession());
-      navigation.navigate('SessionExpiredError');
+      dispatch(leaveExpiredSearch(navigation));
     } else if (hasNoDays(state)) {
       navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {

@@ -83,6 +83,12 @@ function getRows(
   }
   if (!opened) return rows;
   if (content) rows.push({ key: `${way} content`, type: 'content', draw: () => content });
+  if (cards.length === 0) {
+    // None of its fares is sold in this way: another one for the other direction may help.
+    const label = translate('SEARCH_no_results_subtitle');
+    const draw = () => <Alert type={AlertTypes.Warning} iconName={IconNames.Alert} label={label} />;
+    rows.push({ key: `${way} none`, type: 'notice', draw });
+  }
   for (const card of cards) {
     rows.push({ key: `${way} ${card.offer.id}`, type: 'card', draw: () => <FlightOfferCard {...card} /> });
   }

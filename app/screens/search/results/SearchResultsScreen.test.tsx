@@ -6,9 +6,9 @@ import { setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as dates from '../../../helpers/dates';
 import { fetchLoyaltyLoginMilesSuccess } from '../../../store/postbooking/loyalty/login';
-import { fetchBrands } from '../../../store/shopping/catalogs/brands';
+import { fetchBrands, fetchBrandsSuccess, getBrands } from '../../../store/shopping/catalogs/brands';
 import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
-import { fetchSearchResults, selectOffer } from '../../../store/shopping/searchResults';
+import { fetchSearchResults, resetSelectedOffers, selectOffer } from '../../../store/shopping/searchResults';
 import { lastRequest } from '../../../store/startInTest';
 import { openBuyTab, press, requests, tellFailures, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
@@ -85,6 +85,14 @@ test('a round trip is chosen way by way, and its price follows', async () => {
   await act(async () => navigation.goBack());
   await press(faresOf(0)[0] as never);
   expect(await screen.findByText('FlightSummary')).toBeTruthy();
+
+  // Another day is searched for: its flights are chosen anew, and the old price is gone.
+  await act(async () => {
+    navigation.goBack();
+    store.dispatch(resetSelectedOffers());
+  });
+  expect(screen.queryByTestId('header-right-icon')).toBeNull();
+  expect(screen.getAllByTestId('results-itinerary')[0]).toHaveTextContent(/^BUE.*10\/.*MDZ.*10\//);
 });
 
 test('a press draws the cards again that it changes, and no others', async () => {
@@ -106,10 +114,21 @@ test("a price that can't be had can be asked for again", async () => {
   await waitFor(() => expect(cards().length).toBeGreaterThan(3));
   setFaults([{ path: '/v1/flights/offers', status: 400, times: 1 }]);
   await take();
-  expect(await screen.findByText('No pudimos calcular el precio de tu viaje.')).toBeTruthy();
+  expect(await screen.findByText(/^No pudimos calcular el precio de tu viaje/)).toBeTruthy();
   expect(screen.queryByTestId('header-right-icon')).toBeNull();
   await press(screen.getByText('Reintentar'));
   expect(await screen.findByText('FlightSummary')).toBeTruthy();
+});
+
+test('a way whose fares are all sold for something else says so', async () => {
+  const { store } = await search(tripTo('MDZ'));
+  await waitFor(() => expect(cards().length).toBeGreaterThan(3));
+  const brands = getBrands(store.getState()).map((brand) => ({ ...brand, brandType: 'FIXED' as const }));
+  act(() => {
+    store.dispatch(fetchBrandsSuccess({ data: { resources: brands } } as AxiosResponse));
+  });
+  expect(screen.queryAllByTestId('flight-offer-card')).toEqual([]);
+  expect(screen.getByText('No encontramos vuelos para vos.')).toBeTruthy();
 });
 
 test.each([
@@ -122,6 +141,13 @@ test.each([
   setFaults(faults);
   await search(tripTo(code, filters));
   expect(await screen.findByText(route)).toBeTruthy();
+});
+
+test('the way back from an expired session leads to the search box', async () => {
+  const { navigation } = await search(tripTo('VLG'));
+  await screen.findByText('SessionExpiredError');
+  await act(async () => navigation.goBack());
+  expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
 });
 
 test('a server that is down has not said that there are no flights', async () => {

@@ -84,7 +84,7 @@ function useDirections(
         ...getHeading({ groups, fare, inbound, currency, inLeastMiles }),
         onPress: () => toggle(way),
       },
-      content: <DirectionContent inboundOpened={opened.inbound} />,
+      content: <DirectionContent inboundOpened={inbound} />,
     };
   };
   return { outbound: direction('outbound', outboundFare), inbound: direction('inbound', inboundFare) };

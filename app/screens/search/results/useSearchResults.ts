@@ -9,7 +9,6 @@ import { flightTypes } from '../../../config/flightTypes';
 import { noop } from '../../../helpers/noop';
 import { setItem } from '../../../platform/storage';
 import { getAvailableMiles } from '../../../store/postbooking/loyalty/login';
-import { endMemberSession } from '../../../store/postbooking/loyalty/session';
 import { getFlightSummaryError } from '../../../store/shopping/flightSummary/selectors';
 import { fetchFlightSummary } from '../../../store/shopping/flightSummary/slice';
 import { resetMilesAndCurrencySelect } from '../../../store/shopping/milesAndCurrency';
@@ -26,7 +25,7 @@ import {
 import type { AppDispatch, RootState } from '../../../store/types';
 import { getRefusal } from '../../loyalty/security/securityRules';
 import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
-import { leaveLostSearch } from '../lostSearch';
+import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 import type { SearchRoutes } from '../routes';
 import { getCombinableOffers, getSelectedOffer } from './offerSelectors';
@@ -69,6 +68,9 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   }, []);
 
   const requestSummary = () => {
+    // The price of the trip that was chosen before is none of this one's.
+    setFailed(false);
+    navigation.setParams({ allowNavigateToSummary: false });
     const state = getState();
     const [outbound, inbound] = [getSelectedOffer(state, false), getSelectedOffer(state, true)];
     const shoppingId = getSearchMetadataShoppingId(state);
@@ -86,7 +88,6 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     }
     offersToShare.current = next.combinable ? next.offersId : [];
     if (!next.combinable) dispatch(resetMilesAndCurrencySelect());
-    setFailed(false);
     dispatch(fetchFlightSummary(shoppingId, next.offersId));
   };
 
@@ -95,8 +96,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
     if (!getSearchResultsData(state) && leaveLostSearch(rootNavigation, state)) return;
     if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
-      dispatch(endMemberSession());
-      navigation.navigate('SessionExpiredError');
+      dispatch(leaveExpiredSearch(rootNavigation));
     } else if (getSearchResultsError(state)) {
       goToEmptyResults();
     } else {
@@ -151,7 +151,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
       const isOneWay = getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
       list.current?.scrollToTop();
       setOpened({ outbound: isOneWay || !now.outbound, inbound: !isOneWay });
-      if (now.outbound) requestSummary();
+      requestSummary();
     }
     if (before.inbound !== now.inbound) {
       if (now.inbound) requestSummary();
