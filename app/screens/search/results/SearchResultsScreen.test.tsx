@@ -86,11 +86,13 @@ test('a round trip is chosen way by way, and its price follows', async () => {
   await press(faresOf(0)[0] as never);
   expect(await screen.findByText('FlightSummary')).toBeTruthy();
 
-  // Another day is searched for: its flights are chosen anew, and the old price is gone.
+  // Other days are searched for: their flights are chosen anew, and the old price is gone.
   await act(async () => {
     navigation.goBack();
     store.dispatch(resetSelectedOffers());
+    await store.dispatch(fetchSearchResults(getFilters(store.getState())));
   });
+  expect(heading('IDA')).toBeExpanded();
   expect(screen.queryByTestId('header-right-icon')).toBeNull();
   expect(screen.getAllByTestId('results-itinerary')[0]).toHaveTextContent(/^BUE.*10\/.*MDZ.*10\//);
 });

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '../../../components/Alert';
 import { FeatureFlag, useFeatures } from '../../../components/FeatureFlags';
@@ -34,7 +34,6 @@ import type { AppDispatch, RootState } from '../../../store/types';
 import { LoginModal } from '../../loyalty/miles/LoginModal';
 import { SecurityDialogs } from '../../loyalty/security/SecurityDialogs';
 import type { SearchRoutes } from '../routes';
-import { chooseFare } from './chooseFare';
 import { getHeading } from './headings';
 import { MilesAvailable } from './MilesAvailable';
 import { resultTypes } from './offerGroups';
@@ -128,9 +127,11 @@ export function SearchResultsScreen(props: NativeStackScreenProps<SearchRoutes, 
     });
   }, [navigation, getState, showHeader, allowNavigateToSummary]);
 
+  const choose = useRef(results.choose);
+  choose.current = results.choose;
   const onFare = useCallback(
     (fare: FareOffer, inbound: boolean) => {
-      if (dispatch(chooseFare(fare, inbound))) return;
+      if (choose.current(fare, inbound)) return;
       setShowsSignIn(true);
       dispatch(trackSignInDialog());
     },

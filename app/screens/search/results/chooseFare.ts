@@ -30,7 +30,6 @@ export const chooseFare =
     const paysMiles = getSearchMetadataCurrency(state) === currencyTypes.MILES;
     if (paysMiles && !getLoyaltyLoginMilesIsLogged(state)) return false;
     if (paysMiles && !inbound && spoilsWayBack(state, fare)) dispatch(selectOffer(null, INBOUND));
-    // A record of its own: pressing the chosen fare again is a choice too, and leads on again.
-    dispatch(selectOffer({ ...fare }, inbound ? INBOUND : OUTBOUND));
+    dispatch(selectOffer(fare, inbound ? INBOUND : OUTBOUND));
     return true;
   };

@@ -6,15 +6,12 @@ import { isFetchingLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/
 import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
 import { getSearchResultsData, isFetchingSearchResults } from '../../../store/shopping/searchResults';
 import type { RootState } from '../../../store/types';
-import { getSelectedOffer } from './offerSelectors';
 
 const read = (state: RootState) => ({
   answer: getSearchResultsData(state),
   isSearching: isFetchingSearchResults(state),
   isFetchingSummary: isFetchingFlightSummary(state),
   isSigningIn: isFetchingLoyaltyLoginMiles(state),
-  outbound: getSelectedOffer(state, false),
-  inbound: getSelectedOffer(state, true),
 });
 
 export type SearchProgress = ReturnType<typeof read>;

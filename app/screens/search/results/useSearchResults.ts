@@ -14,6 +14,7 @@ import { fetchFlightSummary } from '../../../store/shopping/flightSummary/slice'
 import { resetMilesAndCurrencySelect } from '../../../store/shopping/milesAndCurrency';
 import { getFilters, getPayingPassengers } from '../../../store/shopping/searchFilters';
 import {
+  type FareOffer,
   getSearchMetadataCurrency,
   getSearchMetadataFlightType,
   getSearchMetadataShoppingId,
@@ -28,6 +29,7 @@ import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
 import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 import type { SearchRoutes } from '../routes';
+import { chooseFare } from './chooseFare';
 import { getCombinableOffers, getSelectedOffer } from './offerSelectors';
 import { completePromotedSearch } from './promotionsFilter';
 import type { ResultsListHandle } from './ResultsList';
@@ -91,6 +93,18 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     dispatch(fetchFlightSummary(shoppingId, next.offersId));
   };
 
+  /** Takes a fare, and goes on to the other way or to the price. False when a member has to sign in first. */
+  const choose = (fare: FareOffer, inbound: boolean): boolean => {
+    if (!dispatch(chooseFare(fare, inbound))) return false;
+    if (!inbound) {
+      const isOneWay = getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
+      setOpened({ outbound: isOneWay, inbound: !isOneWay });
+      list.current?.scrollToTop();
+    }
+    requestSummary();
+    return true;
+  };
+
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
@@ -144,19 +158,13 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     if (!before.isSearching && now.isSearching) {
       navigation.setParams({ showHeader: false });
       setFailed(false);
+      // A search for other days has taken the chosen fares back, and the price with them; another order keeps them.
+      if (!getSelectedOffer(getState(), false)) {
+        navigation.setParams({ allowNavigateToSummary: false });
+        setOpened({ outbound: true, inbound: false });
+      }
     }
     if (before.isSearching && !now.isSearching) onSearchEnd();
-
-    if (before.outbound !== now.outbound) {
-      const isOneWay = getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
-      list.current?.scrollToTop();
-      setOpened({ outbound: isOneWay || !now.outbound, inbound: !isOneWay });
-      requestSummary();
-    }
-    if (before.inbound !== now.inbound) {
-      if (now.inbound) requestSummary();
-      else setOpened((last) => ({ ...last, inbound: true }));
-    }
 
     if (before.isFetchingSummary && !now.isFetchingSummary) onSummaryEnd();
   });
@@ -170,6 +178,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
       list.current?.scrollToTop();
     },
     hasFailed,
+    choose,
     requestSummary,
     list,
     combinationError,
