@@ -1,10 +1,11 @@
+import type { Action } from '@reduxjs/toolkit';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { sandboxAdapter } from '../../sandbox/adapter';
-import { getApi } from '../api/client';
+import { connectionErrorProvider, getApi } from '../api/client';
 import { cmsApi } from '../api/cmsClient';
 import { setApiToken } from '../api/token';
 import { createStore } from './index';
-import type { RootState } from './types';
+import type { AppStore, RootState } from './types';
 
 /** What was asked of the airline, the last one first: "get /v1/catalog/cities?countryCode=AR". */
 export const requests: string[] = [];
@@ -18,10 +19,21 @@ axios.defaults.adapter = (config) => {
 };
 cmsApi.defaults.adapter = axios.defaults.adapter;
 
+let tested: AppStore;
+/** The client is made once for all the tests of a file: it reports to the store of the one that runs. */
+const current = {
+  dispatch: (action: Action) => tested.dispatch(action),
+  getState: () => tested.getState(),
+};
+const client = async () => connectionErrorProvider(await getApi(current), current);
+let ready: Promise<void>;
+
 async function start({ store, restored }: ReturnType<typeof createStore>) {
+  tested = store;
   await restored;
   await setApiToken(store);
-  await getApi(store);
+  ready ??= client();
+  await ready;
   requests.length = 0;
   return store;
 }

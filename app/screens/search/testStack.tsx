@@ -4,7 +4,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { getApi } from '../../api/client';
 import { press, renderInTest, settle } from '../../components/renderInTest';
 import type { Features } from '../../config/featureFlags';
 import { type SearchFilters, setByPromotion } from '../../store/shopping/searchFilters';
@@ -78,18 +77,4 @@ export async function openBuyTab(
   // The tabs come to rest.
   await settle();
   return { store, navigation };
-}
-
-/**
- * The client tells a failure to the first store of a file's tests only. This tells it to another one, which may
- * come later: give it to `told`.
- */
-export async function tellFailures() {
-  const { response } = (await getApi()).interceptors;
-  const told = jest.fn();
-  const teller = response.use(undefined, (failure) => {
-    told();
-    throw failure;
-  });
-  return { told, end: () => response.eject(teller) };
 }

@@ -1,13 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
-import { setNetworkError, setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as numbers from '../../../helpers/numbers';
+import * as network from '../../../platform/network';
 import { getFilters, type SearchFilters, setByPromotion } from '../../../store/shopping/searchFilters';
 import { fetchSearchFlexResults } from '../../../store/shopping/searchFlexResults';
 import { searchPromotion } from '../../home/promotions/promotionSearch';
-import { dayOfTrip, openBuyTab, press, requests, tellFailures, tripTo } from '../testStack';
+import { dayOfTrip, openBuyTab, press, requests, tripTo } from '../testStack';
 import { FlexDatesScreen } from './FlexDatesScreen';
 
 afterEach(() => {
@@ -108,15 +108,13 @@ test('the way back from an expired session leads to the search box', async () =>
 });
 
 test.each([
-  ['a server that is down', setServerError, 'ServerErrorScreen'],
-  ['a lost connection', setNetworkError, 'NetworkErrorScreen'],
-])('%s has not said that there are no flights', async (_, setError, route) => {
-  setFaults([{ path: '/v1/flights', status: 500, delay: 1000 }]);
-  const failures = await tellFailures();
-  const { store, navigation } = await search(tripTo('MDZ'));
-  failures.told.mockImplementation(() => store.dispatch(setError(true)));
+  ['a server that is down', 500, 'ServerErrorScreen'],
+  ['a lost connection', 0, 'NetworkErrorScreen'],
+])('%s has not said that there are no flights', async (_, status, route) => {
+  if (status === 0) jest.spyOn(network, 'isConnected').mockResolvedValue(false);
+  setFaults([{ path: '/v1/flights', status, delay: 1000 }]);
+  const { navigation } = await search(tripTo('MDZ'));
   expect(await screen.findByText(route)).toBeTruthy();
-  failures.end();
   await act(async () => navigation.goBack());
   expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
 });

@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 import { setFaults } from '../../../../sandbox/faults';
-import { setServerError } from '../../../api/failures';
 import type { Features } from '../../../config/featureFlags';
 import * as dates from '../../../helpers/dates';
 import { fetchLoyaltyLoginMilesSuccess } from '../../../store/postbooking/loyalty/login';
@@ -10,7 +9,7 @@ import { fetchBrands, fetchBrandsSuccess, getBrands } from '../../../store/shopp
 import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
 import { fetchSearchResults, resetSelectedOffers, selectOffer } from '../../../store/shopping/searchResults';
 import { lastRequest } from '../../../store/startInTest';
-import { openBuyTab, press, requests, tellFailures, tripTo } from '../testStack';
+import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
 afterEach(() => setFaults([]));
@@ -154,12 +153,9 @@ test('the way back from an expired session leads to the search box', async () =>
 
 test('a server that is down has not said that there are no flights', async () => {
   setFaults([{ path: '/v1/flights', status: 500, delay: 1000 }]);
-  const failures = await tellFailures();
   const { store, navigation } = await search(tripTo('MDZ'));
-  failures.told.mockImplementation(() => store.dispatch(setServerError(true)));
   await waitFor(() => expect(store.getState().searchResults.isFetching).toBe(false));
   expect(await screen.findByText('ServerErrorScreen')).toBeTruthy();
-  failures.end();
   await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('SearchFlightsScreen');
 });
