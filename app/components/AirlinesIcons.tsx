@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { buildConfig } from '../config/buildConfig';
 import { cdnAssetFolders } from '../config/cdnAssetFolders';
 import { arrayUnique } from '../helpers/lists';
-import { theme } from './theme';
+import { text, theme } from './theme';
 
 const Place = styled.View`
   width: 30px;
@@ -19,9 +19,7 @@ const Logo = styled.Image.attrs({ resizeMode: 'cover' })`
 `;
 
 const Code = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('semiBold', 's14', 'gray')}
 `;
 
 const Row = styled.View`

@@ -3,7 +3,7 @@ import styled from 'styled-components/native';
 import { isEmpty } from '../helpers/isEmpty';
 import { Link } from './Link';
 import { ShadowBox } from './ShadowBox';
-import { theme } from './theme';
+import { text, theme } from './theme';
 
 interface Props {
   title?: string;
@@ -32,10 +32,8 @@ const TitleBar = styled.View<{ $secondary: boolean }>`
 `;
 
 const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's15', 'white')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s15};
-  color: ${({ theme }) => theme.colors.white};
   margin-right: 10px;
 `;
 

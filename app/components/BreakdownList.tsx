@@ -2,6 +2,7 @@ import { Fragment } from 'react';
 import styled from 'styled-components/native';
 import { DottedLine } from './DottedLine';
 import { passengerTypeTitles } from './passengerTypes';
+import { text } from './theme';
 
 /** A part of a price, with what it is made of. */
 export interface PriceGroup {
@@ -22,10 +23,8 @@ const Row = styled.View`
 `;
 
 const EntryTitle = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'doveGray')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 const EntryPrice = styled(EntryTitle)`

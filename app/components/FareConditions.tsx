@@ -5,7 +5,7 @@ import type { FareConditionRow } from '../store/shopping/brandConfigurations';
 import { DottedLine } from './DottedLine';
 import { Icon } from './Icon';
 import { SkyPriority } from './SkyPriority';
-import { theme } from './theme';
+import { text, theme } from './theme';
 
 export const SKY_PRIORITY = 'SKY_PRIORITY';
 
@@ -33,10 +33,8 @@ const Indented = styled.View`
 `;
 
 const NotAvailable = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
+  ${text('italic', 's12', 'doveGray')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 interface Props {

@@ -1,21 +1,18 @@
 import styled from 'styled-components/native';
 import type { AirportPlace } from '../helpers/airports';
 import { type DateValue, formatTime } from '../helpers/dates';
+import { text } from './theme';
 
 const Wrapper = styled.View`
   flex-shrink: 1;
 `;
 
 const Time = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('semiBold', 's18', 'doveGray')}
 `;
 
 const Code = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 const Name = styled(Code)`

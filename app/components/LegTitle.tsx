@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { type DateValue, formatCompleteTextDate } from '../helpers/dates';
+import { text } from './theme';
 
 // A long date goes to the next line as a whole.
 const Wrapper = styled.View`
@@ -10,15 +11,11 @@ const Wrapper = styled.View`
 `;
 
 const Title = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's16', 'blue')}
 `;
 
 const Departure = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
 `;
 
 /** IDA Martes 05 de Marzo de 2024 */

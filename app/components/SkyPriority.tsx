@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { isEmpty } from '../helpers/isEmpty';
 import { translate } from '../i18n/translate';
 import { images } from './images';
+import { text } from './theme';
 
 const pictureWidth = Dimensions.get('window').width / 8;
 
@@ -24,9 +25,7 @@ const Texts = styled.View`
 `;
 
 const Line = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's12', 'doveGray')}
 `;
 
 const Bold = styled.Text`

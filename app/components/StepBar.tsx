@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from './theme';
 
 const Wrapper = styled.View`
   padding: 20px;
@@ -6,9 +7,7 @@ const Wrapper = styled.View`
 `;
 
 const Text = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.white};
+  ${text('semiBold', 's18', 'white')}
 `;
 
 /** How far a purchase is. */

@@ -155,3 +155,9 @@ export function createTheme(window: { width: number; height?: number }, platform
 export type Theme = ReturnType<typeof createTheme>;
 
 export const theme = createTheme(Dimensions.get('window'), Platform.OS);
+
+/** How a text looks: its font, size and colour. */
+export const text =
+  (font: keyof Theme['fonts'], size: keyof Theme['sizes'], color: keyof Theme['colors']) =>
+  ({ theme: { fonts, sizes, colors } }: { theme: Theme }) =>
+    `${fonts[font]()} font-size: ${sizes[size]}; color: ${colors[color]};`;

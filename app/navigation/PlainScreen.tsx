@@ -2,7 +2,7 @@ import { type ParamListBase, type RouteProp, useNavigation } from '@react-naviga
 import styled from 'styled-components/native';
 import { Button } from '../components/Button';
 import { Screen } from '../components/Screen';
-import { theme } from '../components/theme';
+import { text, theme } from '../components/theme';
 import { type TextKey, translate } from '../i18n/translate';
 
 const Content = styled.View`
@@ -12,9 +12,7 @@ const Content = styled.View`
 `;
 
 const Heading = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s24};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's24', 'blue')}
   text-align: center;
   margin-bottom: 30px;
 `;

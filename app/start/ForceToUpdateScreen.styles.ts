@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { images } from '../components/images';
+import { text } from '../components/theme';
 
 export const Wrapper = styled.View`
   flex: 1;
@@ -16,18 +17,14 @@ export const Picture = styled.Image.attrs({ source: images.miles_message, resize
 `;
 
 export const Heading = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s22};
+  ${text('semiBold', 's22', 'headerBlue')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.headerBlue};
   margin-bottom: 12px;
 `;
 
 export const Description = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'doveGray')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const UpdateButton = styled.TouchableOpacity`
@@ -41,9 +38,7 @@ export const UpdateButton = styled.TouchableOpacity`
 `;
 
 export const ButtonText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.white};
+  ${text('semiBold', 's16', 'white')}
 `;
 
 export const TextButton = styled.TouchableOpacity`
@@ -53,8 +48,6 @@ export const TextButton = styled.TouchableOpacity`
 `;
 
 export const CancelText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'headerBlue')}
   text-decoration: underline;
-  color: ${({ theme }) => theme.colors.headerBlue};
 `;

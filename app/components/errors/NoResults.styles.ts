@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { images } from '../images';
+import { text } from '../theme';
 
 export const Wrapper = styled.View`
   flex: 1;
@@ -22,9 +23,7 @@ export const Texts = styled.View`
 `;
 
 export const Headline = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.astral};
+  ${text('semiBold', 's16', 'astral')}
   margin-bottom: 10px;
   text-align: right;
 `;
@@ -35,9 +34,7 @@ export const Picture = styled.Image.attrs({ source: images.search_results_error,
 `;
 
 export const Description = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's14', 'gray')}
   width: 262px;
   margin-top: 18px;
 `;

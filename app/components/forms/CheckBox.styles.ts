@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 export const Wrapper = styled.View`
   flex: 1 1 0%;
@@ -19,10 +20,8 @@ export const CheckBoxWrapper = styled.TouchableOpacity<{ $checked: boolean; $inv
 `;
 
 export const CheckBoxLabel = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'gray')}
   flex: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
 `;
 
 export const CheckBoxError = styled(CheckBoxLabel)`

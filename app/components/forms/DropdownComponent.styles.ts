@@ -1,5 +1,6 @@
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 export const TextFieldWrapper = styled.View`
   flex: 1 1 0%;
@@ -42,9 +43,7 @@ export const Panel = styled.View<{ $bottom: number }>`
 `;
 
 export const PanelTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('semiBold', 's16', 'doveGray')}
   padding: 0 20px 8px;
 `;
 

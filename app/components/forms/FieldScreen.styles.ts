@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 export const FieldScreenWrapper = styled.View`
   flex: 1;
@@ -24,7 +25,5 @@ export const ActionButtonWrapper = styled.TouchableOpacity.attrs({
 })``;
 
 export const ActionButtonText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s17};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's17', 'gray')}
 `;

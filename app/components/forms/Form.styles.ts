@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 /** The pieces that give all forms the same margins. */
 export const Container = styled.View`
@@ -17,17 +18,13 @@ export const FormTitleWrapper = styled.View`
 `;
 
 export const FormTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's16', 'blue')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
   margin-left: 20px;
 `;
 
 export const FormDescription = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
   margin-top: 15px;
 `;
 
@@ -74,10 +71,8 @@ export const LinkWrapper = styled.View`
 `;
 
 export const LinkText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
+  ${text('regular', 's14', 'astral')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.astral};
 `;
 
 export const ContainerModal = styled.View`
@@ -105,9 +100,7 @@ export const SwitchWrapper = styled.View<{ noJustify?: boolean }>`
 `;
 
 export const SwitchLabel = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's16', 'blue')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
   margin-left: 15px;
 `;

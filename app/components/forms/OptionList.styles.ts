@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 export const OptionsListWrapper = styled.View`
   flex: 1;
@@ -42,7 +43,5 @@ export const CircleNotSelected = styled.View`
 `;
 
 export const Text = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { theme } from '../theme';
+import { text, theme } from '../theme';
 
 interface Props {
   selected?: boolean;
@@ -35,10 +35,8 @@ const RadioButtonFill = styled.View<{ $size: number; $color: string }>`
 `;
 
 const RadioButtonLabel = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's16', 'madison')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.madison};
   margin-left: 10px;
 `;
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { theme } from '../theme';
+import { text, theme } from '../theme';
 
 interface Props {
   ref?: Ref<TextInput>;
@@ -13,10 +13,8 @@ interface Props {
 }
 
 const Input = styled.TextInput`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's25', 'madison')}
   padding: 20px 15px;
-  font-size: ${({ theme }) => theme.sizes.s25};
-  color: ${({ theme }) => theme.colors.madison};
   outline-style: solid;
   outline-width: 0;
   border-bottom-width: 1px;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../theme';
 
 export const Backdrop = styled.View`
   flex: 1;
@@ -37,10 +38,8 @@ export const IconBox = styled.View`
 `;
 
 export const Title = styled.Text.attrs({ accessibilityRole: 'header' })<{ $alone: boolean }>`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's18', 'astral')}
   flex: 1;
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.astral};
   margin-left: ${({ $alone }) => ($alone ? 20 : 0)}px;
 `;
 
@@ -60,10 +59,8 @@ export const MessageArea = styled.ScrollView.attrs({
 `;
 
 export const MessageText = styled.Text<{ $centered?: boolean }>`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'doveGray')}
   text-align: ${({ $centered }) => ($centered ? 'center' : 'left')};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const Buttons = styled.View`
@@ -81,8 +78,6 @@ export const ButtonArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'bu
 `;
 
 export const ButtonText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('semiBold', 's16', 'white')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.white};
 `;

@@ -2,6 +2,7 @@ import styled from 'styled-components/native';
 import { appConstants } from '../../config/appConstants';
 import { obfuscateEmail } from '../../helpers/texts';
 import { translate } from '../../i18n/translate';
+import { text } from '../theme';
 import { CountdownButton } from './CountdownButton';
 import { ModalFrame } from './ModalFrame';
 import { ButtonArea, ButtonText, MessageArea } from './ModalFrame.styles';
@@ -22,16 +23,12 @@ interface Props {
 const secondsToResend = 30;
 
 const Information = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 const Address = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
+  ${text('semiBold', 's18', 'darkGray')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.darkGray};
   margin: 15px 0;
 `;
 

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { images } from '../../components/images';
+import { text } from '../../components/theme';
 import { gap } from './promotions/cardSize';
 
 const cover = `
@@ -20,9 +21,7 @@ export const PromotionsFrame = styled.View`
 `;
 
 export const Heading = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s20};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('bold', 's20', 'blue')}
   margin: 18px ${gap}px 5px;
 `;
 
@@ -53,15 +52,11 @@ export const HeaderTexts = styled.View`
 `;
 
 export const HeaderSubtitle = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.white};
+  ${text('regular', 's14', 'white')}
 `;
 
 export const HeaderTitle = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s24};
-  color: ${({ theme }) => theme.colors.white};
+  ${text('bold', 's24', 'white')}
 `;
 
 export const TripsFrame = styled.View`
@@ -70,9 +65,7 @@ export const TripsFrame = styled.View`
 `;
 
 export const TripsLabel = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('regular', 's12', 'blue')}
   margin-bottom: 5px;
 `;
 

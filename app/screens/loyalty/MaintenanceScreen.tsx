@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { useFeatures } from '../../components/FeatureFlags';
 import { images } from '../../components/images';
+import { text } from '../../components/theme';
 import { translate } from '../../i18n/translate';
 
 const Wrapper = styled.ScrollView.attrs({
@@ -14,18 +15,14 @@ const Picture = styled.Image.attrs({ source: images.maintenance, resizeMode: 'co
 `;
 
 const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s22};
+  ${text('semiBold', 's22', 'blue')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.blue};
   margin: 30px 0 15px;
 `;
 
 const Description = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'doveGray')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 /** All there is of the members' corner while the programme is being worked on. */

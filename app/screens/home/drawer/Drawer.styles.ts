@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Frame = styled.View`
   flex: 1;
@@ -29,8 +30,6 @@ export const ItemLabel = styled.Text<{ $color: string }>`
 `;
 
 export const FooterLabel = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's14', 'gray')}
   margin: 10px;
 `;

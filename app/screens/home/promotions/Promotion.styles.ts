@@ -1,6 +1,7 @@
 import styled from 'styled-components/native';
 import { images } from '../../../components/images';
 import { ShadowBox } from '../../../components/ShadowBox';
+import { text } from '../../../components/theme';
 
 export const Card = styled(ShadowBox)`
   border-radius: 8px;
@@ -59,17 +60,13 @@ export const Details = styled.View`
 `;
 
 export const Fare = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
+  ${text('bold', 's14', 'blue')}
   flex-shrink: 0;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 export const Cabin = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's10', 'blue')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s10};
-  color: ${({ theme }) => theme.colors.blue};
   margin-left: 8px;
   padding: 3px 10px;
   border-radius: 10px;

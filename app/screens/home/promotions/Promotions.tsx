@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { useFeatures } from '../../../components/FeatureFlags';
 import type { ListOption } from '../../../components/forms/options';
+import { text } from '../../../components/theme';
 import { EventOrigin } from '../../../helpers/analytics/events';
 import { type TextKey, translate } from '../../../i18n/translate';
 import { addCheckoutOrigin } from '../../../store/analytics';
@@ -23,11 +24,9 @@ import { gap } from './cardSize';
 import { SelectableOriginList } from './SelectableOriginList';
 
 const SectionTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s13};
+  ${text('semiBold', 's13', 'doveGray')}
   letter-spacing: 0.5px;
   text-transform: uppercase;
-  color: ${({ theme }) => theme.colors.doveGray};
   margin: 0 ${gap}px;
 `;
 

@@ -3,6 +3,7 @@ import styled from 'styled-components/native';
 import { getNames, type ListOption } from '../../../components/forms/options';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
+import { text } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 const Row = styled.View`
@@ -13,9 +14,7 @@ const Row = styled.View`
 `;
 
 const Label = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's14', 'gray')}
 `;
 
 const ValueArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
@@ -26,10 +25,8 @@ const ValueArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })
 `;
 
 const Value = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
+  ${text('bold', 's14', 'blue')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 interface TextProps {

@@ -1,20 +1,17 @@
 import styled from 'styled-components/native';
 import { images } from '../../../components/images';
+import { text } from '../../../components/theme';
 
 export const FormFrame = styled.View`
   padding: 24px 15px 40px;
 `;
 
 export const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's16', 'blue')}
 `;
 
 export const Subtitle = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('semiBold', 's14', 'gray')}
   margin: 6px 0 14px;
 `;
 
@@ -42,9 +39,7 @@ export const ErrorTitle = styled(Title)`
 `;
 
 export const ErrorMessage = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'doveGray')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
   margin: 10px 0 30px;
 `;

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { ShadowBox } from '../../../components/ShadowBox';
+import { text } from '../../../components/theme';
 
 const badge = 28;
 
@@ -34,10 +35,8 @@ export const Body = styled.View`
 `;
 
 const Line = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
+  ${text('regular', 's14', 'doveGray')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const Category = styled(Line)<{ $color: string }>`

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Content = styled.ScrollView.attrs({
   contentContainerStyle: { alignItems: 'center', padding: 24 },
@@ -11,9 +12,7 @@ export const NumberRow = styled.View`
 `;
 
 export const MembershipCode = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
 `;
 
 export const Buttons = styled.View`

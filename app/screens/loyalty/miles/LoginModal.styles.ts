@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Content = styled.View`
   padding: 0 20px 20px;
@@ -10,10 +11,8 @@ export const Notices = styled.View`
 `;
 
 export const Intro = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's16', 'doveGray')}
   margin-bottom: 8px;
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const LinkRow = styled.View`

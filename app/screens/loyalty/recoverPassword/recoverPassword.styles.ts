@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Wrapper = styled.View`
   gap: 12px;
@@ -6,10 +7,8 @@ export const Wrapper = styled.View`
 `;
 
 export const Paragraph = styled.Text<{ $centered?: boolean }>`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('regular', 's16', 'doveGray')}
   text-align: ${({ $centered }) => ($centered ? 'center' : 'left')};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const Hint = styled(Paragraph)`
@@ -45,10 +44,8 @@ export const Picture = styled.Image.attrs({ resizeMode: 'contain' })`
 `;
 
 export const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s22};
+  ${text('semiBold', 's22', 'blue')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 export const Texts = styled.View`

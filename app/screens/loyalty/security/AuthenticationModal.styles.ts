@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { MessageText } from '../../../components/modals/ModalFrame.styles';
+import { text } from '../../../components/theme';
 
 export const Content = styled.View`
   padding: 4px 20px 20px;
@@ -22,10 +23,8 @@ export const ErrorRow = styled.View`
 `;
 
 export const ErrorText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'monza')}
   flex: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.monza};
 `;
 
 export const AcceptButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })<{
@@ -40,7 +39,5 @@ export const AcceptButton = styled.TouchableOpacity.attrs({ accessibilityRole: '
 `;
 
 export const Help = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 interface Props {
@@ -19,15 +19,13 @@ const Row = styled.View`
 `;
 
 const Digit = styled.TextInput<{ $color: string }>`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's22', 'tundora')}
   flex: 1;
   max-width: 44px;
   height: 48px;
   margin: 0 3px;
   padding: 0;
-  font-size: ${({ theme }) => theme.sizes.s22};
   text-align: center;
-  color: ${({ theme }) => theme.colors.tundora};
   border: 1px solid ${({ $color }) => $color};
   border-radius: 3px;
   outline-style: solid;

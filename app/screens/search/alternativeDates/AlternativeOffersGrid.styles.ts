@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { ShadowBox } from '../../../components/ShadowBox';
+import { text } from '../../../components/theme';
 
 interface Layout {
   /** A round trip has a column more: the days of return. */
@@ -34,9 +35,7 @@ export const InboundDay = styled(Item)`
 `;
 
 export const Direction = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's12', 'blue')}
 `;
 
 export const DayLabel = styled.Text<{ $searched: boolean; $right?: boolean }>`

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 
 interface Stop {
   airport: { iataCode: string; city: { name: string } };
@@ -11,16 +11,12 @@ const Place = styled.View`
 `;
 
 const Code = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.white};
+  ${text('semiBold', 's16', 'white')}
 `;
 
 const City = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's11', 'white')}
   max-width: ${({ theme }) => theme.size(95)};
-  font-size: ${({ theme }) => theme.sizes.s11};
-  color: ${({ theme }) => theme.colors.white};
 `;
 
 const AlternativeOffersHeaderStopDetails = ({ airport }: Stop) => (

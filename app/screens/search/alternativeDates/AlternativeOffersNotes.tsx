@@ -4,7 +4,7 @@ import { Button } from '../../../components/Button';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
 import { images } from '../../../components/images';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 const Row = styled.View`
@@ -14,11 +14,9 @@ const Row = styled.View`
 `;
 
 const Explanation = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
+  ${text('italic', 's14', 'doveGray')}
   flex: 1;
   margin-left: 10px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 const Sorry = styled(Row)`
@@ -37,15 +35,11 @@ const Words = styled.View`
 `;
 
 const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s25};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's25', 'blue')}
 `;
 
 const Subtitle = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('regular', 's16', 'blue')}
 `;
 
 const WayOn = styled.View`

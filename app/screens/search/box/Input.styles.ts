@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Field = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', activeOpacity: 0.6 })<{
   $width: number;
@@ -23,9 +24,7 @@ export const Texts = styled.View<{ $freeEnd: number }>`
 
 /** What a filled field is about. */
 export const Caption = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's12', 'doveGray')}
 `;
 
 export const Value = styled.Text<{ $filled: boolean }>`

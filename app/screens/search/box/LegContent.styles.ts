@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const LegHeader = styled.View`
   flex-direction: row;
@@ -10,9 +11,7 @@ export const LegHeader = styled.View`
 `;
 
 export const LegTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.madison};
+  ${text('semiBold', 's16', 'madison')}
 `;
 
 export const LegTail = styled.View`
@@ -28,9 +27,7 @@ export const LegAction = styled.TouchableOpacity.attrs({ accessibilityRole: 'but
 `;
 
 export const LegActionText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's14', 'blue')}
 `;
 
 /** On the line between the two places that it exchanges. */

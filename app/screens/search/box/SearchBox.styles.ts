@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const SearchBoxWrapper = styled.View`
   flex: 1;
@@ -27,10 +28,8 @@ export const SwitchRow = styled.Pressable.attrs({ accessible: false, tabIndex: -
 `;
 
 export const FlexDatesSwitchLabel = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's16', 'doveGray')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
   margin-left: 8px;
 `;
 

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { images } from '../../../components/images';
+import { text } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 const Row = styled.View`
@@ -20,15 +21,11 @@ const Texts = styled.View`
 `;
 
 const Title = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s20};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's20', 'blue')}
 `;
 
 const Subtitle = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
 `;
 
 /** In place of what can't be loaded without a connection. */

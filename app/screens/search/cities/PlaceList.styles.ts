@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Places = styled.ScrollView.attrs({
   // The first press takes a place, also while the keyboard is open.
@@ -17,9 +18,7 @@ export const Heading = styled.View`
 `;
 
 export const HeadingText = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.madison};
+  ${text('semiBold', 's16', 'madison')}
 `;
 
 export const Place = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
@@ -32,9 +31,7 @@ export const Place = styled.TouchableOpacity.attrs({ accessibilityRole: 'button'
 `;
 
 export const PlaceText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
 `;
 
 export const Note = styled(PlaceText)`

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const CalendarWrapper = styled.View`
   flex: 1;
@@ -6,10 +7,8 @@ export const CalendarWrapper = styled.View`
 `;
 
 export const Chosen = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('semiBold', 's16', 'madison')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.madison};
   padding-top: 12px;
 `;
 

@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 
 const Body = styled.View`
   padding: 20px;
@@ -9,9 +9,7 @@ const Body = styled.View`
 `;
 
 const Paragraph = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
 `;
 
 /** A page of text. */

@@ -6,7 +6,7 @@ import styled from 'styled-components/native';
 import { FareConditions } from '../../../components/FareConditions';
 import { navigationHeaderScreen } from '../../../components/headers';
 import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 import { getBrandsNamesByCode } from '../../../store/shopping/catalogs/brands';
 import { getFareRulesDescription } from '../../../store/shopping/flightSummary/selectors';
@@ -18,10 +18,8 @@ const Content = styled.View`
 `;
 
 const Heading = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's14', 'doveGray')}
   margin: 25px 0 10px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 /** What a fare includes, with the rules of the chosen flights. */

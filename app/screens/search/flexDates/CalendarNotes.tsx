@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '../../../components/Alert';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { formatDayOfMonth } from '../../../helpers/dates';
 import { translate } from '../../../i18n/translate';
 
@@ -13,9 +13,7 @@ const Legend = styled.View`
 `;
 
 const LegendTitle = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's16', 'blue')}
 `;
 
 const Reference = styled.View`
@@ -25,17 +23,13 @@ const Reference = styled.View`
 `;
 
 const Meaning = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'doveGray')}
   margin-left: 8px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 const Disclaimer = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
+  ${text('italic', 's12', 'gray')}
   padding: 16px;
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.gray};
 `;
 
 /** What the signs in the calendar mean. */

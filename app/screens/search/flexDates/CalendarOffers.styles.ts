@@ -1,11 +1,10 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Month = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's20', 'astral')}
   margin: 16px 0 12px;
-  font-size: ${({ theme }) => theme.sizes.s20};
   text-align: center;
-  color: ${({ theme }) => theme.colors.astral};
 `;
 
 export const Week = styled.View`
@@ -14,11 +13,9 @@ export const Week = styled.View`
 `;
 
 export const WeekDay = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's14', 'doveGray')}
   width: ${100 / 7}%;
   margin-bottom: 6px;
-  font-size: ${({ theme }) => theme.sizes.s14};
   text-align: center;
   text-transform: uppercase;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;

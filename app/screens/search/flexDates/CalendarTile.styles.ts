@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import type { Theme } from '../../../components/theme';
+import { text } from '../../../components/theme';
 
 interface Look {
   $selected: boolean;
@@ -69,9 +70,7 @@ export const Fare = styled.View`
 `;
 
 export const SoldOut = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's11', 'doveGray')}
   margin-bottom: 8px;
-  font-size: ${({ theme }) => theme.sizes.s11};
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;

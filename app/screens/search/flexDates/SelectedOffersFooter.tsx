@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Button } from '../../../components/Button';
+import { text } from '../../../components/theme';
 import { currencyTitles, currencyTypes } from '../../../config/currencies';
 import { numberWithDot } from '../../../helpers/numbers';
 import { translate } from '../../../i18n/translate';
@@ -21,15 +22,11 @@ const Half = styled.View`
 `;
 
 const Title = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('regular', 's14', 'blue')}
 `;
 
 const Since = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's18', 'blue')}
 `;
 
 const roomyLength = 13;

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const BoxWrapper = styled.View`
   width: 100%;
@@ -18,22 +19,16 @@ export const AirlineData = styled(Row)`
 `;
 
 export const SmallText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's12', 'gray')}
 `;
 
 export const RegularText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'gray')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
 `;
 
 export const LargeText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('semiBold', 's16', 'gray')}
 `;
 
 export const IconWrapper = styled.View`

@@ -2,7 +2,7 @@ import styled from 'styled-components/native';
 import type { FlightSegment } from '../../../api/types/offers';
 import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
 import { LegTitle } from '../../../components/LegTitle';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { getFlightStops } from '../../../helpers/legs';
 import { getFirstAndLast } from '../../../helpers/lists';
 
@@ -13,15 +13,11 @@ const Wrapper = styled.View`
 `;
 
 const Code = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('semiBold', 's16', 'doveGray')}
 `;
 
 const Stops = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('italic', 's14', 'doveGray')}
 `;
 
 interface StopProps {

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Card = styled.View`
   flex-direction: row;
@@ -40,9 +41,7 @@ export const Facts = styled.View`
 `;
 
 export const SmallText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 export const Strong = styled(SmallText)`

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { images } from '../../../components/images';
+import { text } from '../../../components/theme';
 
 export const Content = styled.View`
   flex-grow: 1;
@@ -14,18 +15,14 @@ export const Picture = styled.Image.attrs({ source: images.miles_message, resize
 `;
 
 export const Headline = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s22};
-  color: ${({ theme }) => theme.colors.madison};
+  ${text('bold', 's22', 'madison')}
   text-align: center;
   max-width: ${({ theme }) => theme.size(270)};
   margin: 24px 0 12px;
 `;
 
 export const Explanation = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's16', 'doveGray')}
   text-align: center;
 `;
 

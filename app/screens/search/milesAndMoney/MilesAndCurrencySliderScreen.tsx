@@ -9,7 +9,7 @@ import { Button } from '../../../components/Button';
 import { headerRight } from '../../../components/headers';
 import { IconNames } from '../../../components/icons';
 import { ScreenWithLoader } from '../../../components/ScreenLoader';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { useBlueHeader } from '../../../components/useBlueHeader';
 import { translate } from '../../../i18n/translate';
 import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
@@ -32,9 +32,7 @@ const Content = styled.View`
 `;
 
 const Description = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('italic', 's16', 'gray')}
 `;
 
 const ButtonArea = styled.View`

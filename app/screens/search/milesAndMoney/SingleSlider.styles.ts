@@ -1,5 +1,6 @@
 import PhoneSlider from '@react-native-community/slider';
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 const thumb = 20;
 
@@ -48,15 +49,11 @@ export const PointerInside = styled(Triangle).attrs(({ theme }) => ({
 `;
 
 export const MilesText = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('bold', 's16', 'doveGray')}
 `;
 
 export const PesosText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's12', 'gray')}
 `;
 
 export const TrackArea = styled.View`
@@ -120,8 +117,6 @@ export const BoundMiles = styled(PesosText)`
 `;
 
 export const TaxText = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
+  ${text('italic', 's12', 'gray')}
   margin-top: 15px;
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.gray};
 `;

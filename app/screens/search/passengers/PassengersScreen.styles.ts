@@ -1,13 +1,12 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const Content = styled.ScrollView.attrs({ contentContainerStyle: { padding: 20 } })`
   flex: 1;
 `;
 
 export const SectionTitle = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's18', 'blue')}
   margin-bottom: 8px;
 `;
 
@@ -41,16 +40,12 @@ export const Texts = styled.View`
 `;
 
 export const Label = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.madison};
+  ${text('semiBold', 's16', 'madison')}
   margin-right: 8px;
 `;
 
 export const Subline = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('italic', 's14', 'doveGray')}
 `;
 
 export const Controls = styled.View`

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
 import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { type FlightType, flightTypes } from '../../../config/flightTypes';
 import { formatDateShort } from '../../../helpers/dates';
 import { capitalizeFullName } from '../../../helpers/texts';
@@ -23,9 +23,7 @@ const Code = styled.Text<{ $enabled: boolean }>`
 `;
 
 const Line = styled.Text.attrs({ numberOfLines: 1 })`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 type Place = SearchLeg['from'];

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { Icon } from '../../../components/Icon';
+import { text } from '../../../components/theme';
 
 const Header = styled.Pressable`
   flex-direction: row;
@@ -17,24 +18,18 @@ const Titles = styled.View`
 `;
 
 const Title = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's16', 'blue')}
 `;
 
 const Subline = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 const Detail = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
+  ${text('bold', 's16', 'tundora')}
   flex-shrink: 1;
   margin-right: 8px;
-  font-size: ${({ theme }) => theme.sizes.s16};
   text-align: right;
-  color: ${({ theme }) => theme.colors.tundora};
 `;
 
 export interface CollapsibleResultsProps {

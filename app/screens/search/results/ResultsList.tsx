@@ -4,6 +4,7 @@ import type { ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '../../../components/Alert';
 import { IconNames } from '../../../components/icons';
+import { text } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 import type { FareOffer } from '../../../store/shopping/searchResults';
 import { CollapsibleResults, type CollapsibleResultsProps } from './CollapsibleResults';
@@ -22,10 +23,8 @@ const More = styled.Pressable`
 `;
 
 const MoreText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s16};
+  ${text('semiBold', 's16', 'blue')}
   text-align: center;
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 /** The next page of a list. */

@@ -5,6 +5,7 @@ import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
 import { RoundButton } from '../../../components/RoundButton';
 import { ShadowBox } from '../../../components/ShadowBox';
+import { text } from '../../../components/theme';
 import { currencyTypes } from '../../../config/currencies';
 import { flightTypes } from '../../../config/flightTypes';
 import { translate } from '../../../i18n/translate';
@@ -77,9 +78,7 @@ const Switch = styled.Pressable`
 `;
 
 const SwitchText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s15};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's15', 'blue')}
 `;
 
 /** The way to the prices of the days around. */

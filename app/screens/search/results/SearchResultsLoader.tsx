@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { SpinnerLoader } from '../../../components/SpinnerLoader';
+import { text } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 const Page = styled.View`
@@ -10,11 +11,9 @@ const Page = styled.View`
 `;
 
 const Explanation = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's20', 'doveGray')}
   margin-bottom: 24px;
-  font-size: ${({ theme }) => theme.sizes.s20};
   text-align: center;
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 /** While the airline looks for flights. */

@@ -7,7 +7,7 @@ import { navigationHeaderScreen } from '../../../components/headers';
 import { Icon } from '../../../components/Icon';
 import { IconNames } from '../../../components/icons';
 import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { translate, translateCode } from '../../../i18n/translate';
 import { getFilters } from '../../../store/shopping/searchFilters';
 import { getSearchMetadataFlightType, getSortingOptions } from '../../../store/shopping/searchResults';
@@ -29,10 +29,8 @@ const TitleRow = styled.View`
 `;
 
 const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's18', 'blue')}
   margin-left: 8px;
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 const Options = styled.View`

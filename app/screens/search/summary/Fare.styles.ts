@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const AirBreakdownWrapper = styled.View.attrs({ testID: 'air-breakdown-wrapper' })`
   row-gap: 6px;
@@ -11,15 +12,11 @@ export const FareWrapper = styled.View`
 `;
 
 export const FareText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's14', 'gray')}
 `;
 
 export const TotalFareText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's18', 'blue')}
 `;
 
 export const Column = styled.View`

@@ -1,20 +1,16 @@
 import styled from 'styled-components/native';
 import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { theme } from '../../../components/theme';
+import { text, theme } from '../../../components/theme';
 import { type DateValue, formatTime } from '../../../helpers/dates';
 
 const Wrapper = styled.View``;
 
 const Title = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('semiBold', 's18', 'gray')}
 `;
 
 const Subtitle = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s11};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's11', 'gray')}
 `;
 
 interface StopProps {

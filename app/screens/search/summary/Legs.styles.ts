@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 
 export const PlainWrapper = styled.View.attrs({ testID: 'wrapper-leg-id' })``;
 
@@ -15,14 +16,10 @@ export const LegInformationWrapper = styled.View`
 `;
 
 export const Stops = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('regular', 's14', 'gray')}
 `;
 
 export const Cities = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'doveGray')}
   margin-bottom: 4px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;

@@ -1,10 +1,9 @@
 import styled from 'styled-components/native';
+import { text } from '../../../components/theme';
 import { translate } from '../../../i18n/translate';
 
 const Label = styled.Text`
-  ${({ theme }) => theme.fonts.italic()}
-  font-size: ${({ theme }) => theme.sizes.s16};
-  color: ${({ theme }) => theme.colors.gray};
+  ${text('italic', 's16', 'gray')}
 `;
 
 /** The line above a summary. */

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../../components/theme';
 
 export const Panel = styled.View`
   padding: 12px 14px 4px;
@@ -7,16 +8,12 @@ export const Panel = styled.View`
 `;
 
 export const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s18};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('semiBold', 's18', 'blue')}
 `;
 
 export const Description = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'doveGray')}
   margin: 2px 0 10px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const Rows = styled.View`

@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../../components/theme';
 
 export const Card = styled.View<{ $selected: boolean; $best: boolean }>`
   margin: 6px 12px;
@@ -17,10 +18,8 @@ export const BestOffer = styled.View`
 `;
 
 export const BestOfferText = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's14', 'white')}
   margin-left: 6px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.white};
 `;
 
 export const LegHeader = styled.View`
@@ -30,17 +29,13 @@ export const LegHeader = styled.View`
 `;
 
 export const LegName = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
+  ${text('semiBold', 's15', 'blue')}
   margin: 0 8px 0 4px;
-  font-size: ${({ theme }) => theme.sizes.s15};
-  color: ${({ theme }) => theme.colors.blue};
 `;
 
 export const LegDate = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'doveGray')}
   flex-shrink: 1;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
 `;
 
 export const Leg = styled.View`
@@ -64,9 +59,7 @@ export const Stretch = styled.View`
 `;
 
 export const Day = styled.Text.attrs({ numberOfLines: 1 })`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 export const Code = styled.Text`
@@ -74,9 +67,7 @@ export const Code = styled.Text`
 `;
 
 export const Time = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s24};
-  color: ${({ theme }) => theme.colors.woodsmoke};
+  ${text('semiBold', 's24', 'woodsmoke')}
 `;
 
 export const Facts = styled.View`
@@ -94,8 +85,6 @@ export const Fact = styled.View`
 `;
 
 export const FactText = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
+  ${text('regular', 's14', 'tundora')}
   margin-left: 4px;
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.tundora};
 `;

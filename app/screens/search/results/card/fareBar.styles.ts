@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { text } from '../../../../components/theme';
 
 export const Bar = styled.Pressable`
   flex-direction: row;
@@ -19,21 +20,15 @@ export const AmountLine = styled.View`
 `;
 
 export const Quiet = styled.Text`
-  ${({ theme }) => theme.fonts.regular()}
-  font-size: ${({ theme }) => theme.sizes.s14};
-  color: ${({ theme }) => theme.colors.doveGray};
+  ${text('regular', 's14', 'doveGray')}
 `;
 
 export const Amount = styled.Text`
-  ${({ theme }) => theme.fonts.bold()}
-  font-size: ${({ theme }) => theme.sizes.s22};
-  color: ${({ theme }) => theme.colors.blue};
+  ${text('bold', 's22', 'blue')}
 `;
 
 export const Lowest = styled.Text`
-  ${({ theme }) => theme.fonts.semiBold()}
-  font-size: ${({ theme }) => theme.sizes.s12};
-  color: ${({ theme }) => theme.colors.greenLeaf};
+  ${text('semiBold', 's12', 'greenLeaf')}
 `;
 
 export const CommonBar = styled.View`
