@@ -53,7 +53,7 @@ export const Porthole = ({ size, still = false }: { size: number; still?: boolea
       {clouds.map(({ top, width, seconds, begun }) => (
         <Animated.Image
           key={top}
-          source={require('../assets/images/loading/cloud.png')}
+          source={require('@/assets/images/loading/cloud.png')}
           style={[
             { position: 'absolute', top: size * top, width: size * width, height: (size * width * 24) / 44 },
             still ? { left: size * top } : drift(size, seconds, begun),
@@ -62,7 +62,7 @@ export const Porthole = ({ size, still = false }: { size: number; still?: boolea
       ))}
     </Sky>
     <Animated.Image
-      source={require('../assets/images/loading/airplane.png')}
+      source={require('@/assets/images/loading/airplane.png')}
       style={[{ width: size * 0.96, height: size * 0.96 * 0.4 }, !still && hover]}
     />
   </Frame>

@@ -1,7 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { configureStore } from '@reduxjs/toolkit';
 import axios, { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
-import { rootReducer } from '../store/rootReducer';
+import { rootReducer } from '@/store/rootReducer';
 import { connectionErrorProvider, createApi, getApi, setHeaders } from './client';
 import { setApiToken } from './token';
 

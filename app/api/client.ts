@@ -1,7 +1,7 @@
 import axios, { type AxiosInstance, type HeadersDefaults } from 'axios';
-import { buildConfig, channelId, getVersion } from '../config/buildConfig';
-import { endpoints } from '../config/endpoints';
-import { isConnected } from '../platform/network';
+import { buildConfig, channelId, getVersion } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
+import { isConnected } from '@/platform/network';
 import type { ApiStore } from './apiStore';
 import { setNetworkError, setServerError } from './failures';
 import { getTokenValue, setApiToken } from './token';

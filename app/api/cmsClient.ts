@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { buildConfig } from '../config/buildConfig';
+import { buildConfig } from '@/config/buildConfig';
 
 /** The content service: no token, no channel, and a failure there is no failure of the airline's API. */
 export const cmsApi = axios.create({ baseURL: buildConfig.CMS_API_BASE_URL });

@@ -1,7 +1,7 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import axios from 'axios';
-import { buildConfig } from '../config/buildConfig';
-import { endpoints } from '../config/endpoints';
+import { buildConfig } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
 import type { ApiStore, Dispatch } from './apiStore';
 
 interface TokenState {

@@ -1,8 +1,8 @@
 import { Fragment, useState } from 'react';
 import styled from 'styled-components/native';
-import { buildConfig } from '../config/buildConfig';
-import { cdnAssetFolders } from '../config/cdnAssetFolders';
-import { arrayUnique } from '../helpers/lists';
+import { buildConfig } from '@/config/buildConfig';
+import { cdnAssetFolders } from '@/config/cdnAssetFolders';
+import { arrayUnique } from '@/helpers/lists';
 import { text, theme } from './theme';
 
 const Place = styled.View`

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { addAlert } from '../store/postbooking/alerts';
+import { addAlert } from '@/store/postbooking/alerts';
 import { Alert } from './Alert';
 import { renderInTest } from './renderInTest';
 

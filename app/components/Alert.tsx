@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { isEmpty } from '../helpers/isEmpty';
-import { translate } from '../i18n/translate';
-import { updateAlert } from '../store/postbooking/alerts';
+import { isEmpty } from '@/helpers/isEmpty';
+import { translate } from '@/i18n/translate';
+import { updateAlert } from '@/store/postbooking/alerts';
 import { ActionText, ButtonArea, Content, LinkArea, Strip, Texts } from './Alert.styles';
 import { AlertRichText } from './AlertRichText';
 import { Icon } from './Icon';

@@ -1,5 +1,5 @@
-import { noop } from '../helpers/noop';
-import { openAddress } from '../platform/browser';
+import { noop } from '@/helpers/noop';
+import { openAddress } from '@/platform/browser';
 import { Plain, pieces, Row } from './AlertRichText.styles';
 import { getElements, parseRichText, type RichElement } from './richText';
 

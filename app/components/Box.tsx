@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import styled from 'styled-components/native';
-import { isEmpty } from '../helpers/isEmpty';
+import { isEmpty } from '@/helpers/isEmpty';
 import { Link } from './Link';
 import { ShadowBox } from './ShadowBox';
 import { text, theme } from './theme';

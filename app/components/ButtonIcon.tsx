@@ -1,4 +1,4 @@
-import { noop } from '../helpers/noop';
+import { noop } from '@/helpers/noop';
 import { Icon } from './Icon';
 import { theme } from './theme';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { getPlatform } from '../config/buildConfig';
+import { getPlatform } from '@/config/buildConfig';
 
 export const Panel = styled.View`
   z-index: 1;

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import styled from 'styled-components/native';
-import { translate } from '../i18n/translate';
-import type { FareConditionRow } from '../store/shopping/brandConfigurations';
+import { translate } from '@/i18n/translate';
+import type { FareConditionRow } from '@/store/shopping/brandConfigurations';
 import { DottedLine } from './DottedLine';
 import { Icon } from './Icon';
 import { SkyPriority } from './SkyPriority';

@@ -1,12 +1,12 @@
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { buildConfig } from '../config/buildConfig';
+import { buildConfig } from '@/config/buildConfig';
 import {
   defaultFeatureFlagValues,
   type Features,
   getFeatures,
   setFeaturesForFunctions,
-} from '../config/featureFlags';
-import { loadRemoteFlags } from '../platform/remoteFlags';
+} from '@/config/featureFlags';
+import { loadRemoteFlags } from '@/platform/remoteFlags';
 
 export const FeatureFlags = createContext({ features: defaultFeatureFlagValues });
 

@@ -1,5 +1,5 @@
 import { fireEvent, render } from '@testing-library/react-native';
-import glyphs from '../assets/fonts/icomoon.json';
+import glyphs from '@/assets/fonts/icomoon.json';
 import { Icon, IconSVG } from './Icon';
 import { IconNames } from './icons';
 

@@ -1,7 +1,7 @@
 import { Platform, Text } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import styled from 'styled-components/native';
-import glyphs from '../assets/fonts/icomoon.json';
+import glyphs from '@/assets/fonts/icomoon.json';
 import { MercadoPago } from './IconMercadoPago';
 import { IconNames } from './icons';
 import { theme } from './theme';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import type { AirportPlace } from '../helpers/airports';
-import { type DateValue, formatTime } from '../helpers/dates';
+import type { AirportPlace } from '@/helpers/airports';
+import { type DateValue, formatTime } from '@/helpers/dates';
 import { text } from './theme';
 
 const Wrapper = styled.View`

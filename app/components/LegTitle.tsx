@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { type DateValue, formatCompleteTextDate } from '../helpers/dates';
+import { type DateValue, formatCompleteTextDate } from '@/helpers/dates';
 import { text } from './theme';
 
 // A long date goes to the next line as a whole.

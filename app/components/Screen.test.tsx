@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { setNetworkError, setServerError } from '../api/failures';
+import { setNetworkError, setServerError } from '@/api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 import { ServerErrorScreen } from './errors/ServerErrorScreen';
 import { renderInTest } from './renderInTest';

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
-import { getNetworkError, getServerError, setNetworkError, setServerError } from '../api/failures';
+import { getNetworkError, getServerError, setNetworkError, setServerError } from '@/api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 
 interface Props {

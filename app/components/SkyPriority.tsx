@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { isEmpty } from '../helpers/isEmpty';
-import { translate } from '../i18n/translate';
+import { isEmpty } from '@/helpers/isEmpty';
+import { translate } from '@/i18n/translate';
 import { images } from './images';
 import { text } from './theme';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { Porthole } from '../animations/Porthole';
-import { settings } from '../config/settings';
-import { translate } from '../i18n/translate';
+import { Porthole } from '@/animations/Porthole';
+import { settings } from '@/config/settings';
+import { translate } from '@/i18n/translate';
 
 const Space = styled.View<{ $height: number }>`
   height: ${({ $height }) => $height}px;

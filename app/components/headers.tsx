@@ -1,8 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { noop } from '../helpers/noop';
-import { translate } from '../i18n/translate';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
 import { ButtonIcon } from './ButtonIcon';
 import { Icon } from './Icon';
 import { IconNames } from './icons';

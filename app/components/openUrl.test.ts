@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { webLinks } from '../config/webLinks';
+import { webLinks } from '@/config/webLinks';
 import { getRedirectURLMobile, openUrl } from './openUrl';
 
 test('the mobile flag comes last, and only on the sign-in page', () => {

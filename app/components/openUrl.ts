@@ -1,6 +1,6 @@
-import { webLinks } from '../config/webLinks';
-import { type QueryParams, withQuery } from '../helpers/withQuery';
-import { openAddress } from '../platform/browser';
+import { webLinks } from '@/config/webLinks';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { openAddress } from '@/platform/browser';
 
 /** Tells a page of the airline that it is shown to someone who came from the app. */
 export function getRedirectURLMobile(url?: string | null): string {

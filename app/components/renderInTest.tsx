@@ -4,9 +4,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { ThemeProvider } from 'styled-components/native';
-import { networkError, serverError } from '../api/failures';
-import { defaultFeatureFlagValues, type Features } from '../config/featureFlags';
-import { alerts } from '../store/postbooking/alerts';
+import { networkError, serverError } from '@/api/failures';
+import { defaultFeatureFlagValues, type Features } from '@/config/featureFlags';
+import { alerts } from '@/store/postbooking/alerts';
 import { FeatureFlags } from './FeatureFlags';
 import { theme } from './theme';
 

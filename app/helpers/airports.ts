@@ -1,4 +1,4 @@
-import type { Airline, Airport } from '../api/types/catalogs';
+import type { Airline, Airport } from '@/api/types/catalogs';
 
 /** An airport that the catalog may not know: then it has a code and no names. */
 export type AirportPlace = Omit<Airport, 'city'> & { city?: Partial<NonNullable<Airport['city']>> };

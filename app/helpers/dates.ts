@@ -1,6 +1,6 @@
 import dayjs, { type ConfigType } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { translate } from '../i18n/translate';
+import { translate } from '@/i18n/translate';
 
 // "05/03/2024" can only be read with its pattern.
 dayjs.extend(customParseFormat);

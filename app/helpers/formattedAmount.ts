@@ -1,4 +1,4 @@
-import { currencyTitles, currencyTypes } from '../config/currencies';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
 import { numberWithDot, round } from './numbers';
 
 /** ARS 12.345,67. Miles come without their unit, as they are. */

@@ -1,4 +1,4 @@
-import type { Airport } from '../api/types/catalogs';
+import type { Airport } from '@/api/types/catalogs';
 import * as airports from './airports';
 import * as legs from './legs';
 

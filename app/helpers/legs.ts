@@ -1,7 +1,7 @@
-import type { Airport } from '../api/types/catalogs';
-import type { FlightSegment } from '../api/types/offers';
-import { type FlightType, flightTypes } from '../config/flightTypes';
-import { translate } from '../i18n/translate';
+import type { Airport } from '@/api/types/catalogs';
+import type { FlightSegment } from '@/api/types/offers';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { translate } from '@/i18n/translate';
 import { getAirportByIataCode } from './airports';
 
 type Segment = Pick<

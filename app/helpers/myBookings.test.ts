@@ -1,4 +1,4 @@
-import { setItem } from '../platform/storage';
+import { setItem } from '@/platform/storage';
 import { getMyBookingByPnr, getMyBookings } from './myBookings';
 
 test('the trips that the phone remembers', async () => {

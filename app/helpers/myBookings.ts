@@ -1,4 +1,4 @@
-import { getItem } from '../platform/storage';
+import { getItem } from '@/platform/storage';
 
 /** A trip as the phone remembers it. The online check-in knows no dates. */
 export interface StoredBooking {

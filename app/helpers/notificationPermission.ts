@@ -1,6 +1,6 @@
-import { notifications } from '../platform/notifications';
-import { push } from '../platform/push';
-import { getItem, setItem } from '../platform/storage';
+import { notifications } from '@/platform/notifications';
+import { push } from '@/platform/push';
+import { getItem, setItem } from '@/platform/storage';
 import { NameEvent } from './analytics/events';
 import { trackEventAnalytics } from './analytics/tracker';
 

@@ -1,5 +1,5 @@
-import type { PaymentOptionOrderRule } from '../api/types/payment';
-import { channelId } from '../config/buildConfig';
+import type { PaymentOptionOrderRule } from '@/api/types/payment';
+import { channelId } from '@/config/buildConfig';
 
 const { MOBILE_QY, WEB_QY } = channelId;
 const ours = (code: string, name: string, order: string): PaymentOptionOrderRule => ({

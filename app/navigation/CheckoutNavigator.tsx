@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { CheckoutRoutes } from '../screens/checkout/routes';
+import type { CheckoutRoutes } from '@/screens/checkout/routes';
 import { PlainRoute } from './PlainScreen';
 import { returnToOpenRoute } from './returnToOpenRoute';
 

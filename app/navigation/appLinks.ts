@@ -1,4 +1,4 @@
-import { HOST, ROUTE } from '../config/appLinks';
+import { HOST, ROUTE } from '@/config/appLinks';
 import type { TabRoutes } from './routes';
 
 /** What stands between "://" and the query. */

@@ -1,9 +1,9 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { PushNotificationPayload } from '../api/types/device';
-import type { CheckoutRoutes } from '../screens/checkout/routes';
-import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '../screens/home/routes';
-import type { LoyaltyRoutes, RecoverPasswordRoutes } from '../screens/loyalty/routes';
-import type { SearchRoutes } from '../screens/search/routes';
+import type { PushNotificationPayload } from '@/api/types/device';
+import type { CheckoutRoutes } from '@/screens/checkout/routes';
+import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
+import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
+import type { SearchRoutes } from '@/screens/search/routes';
 
 /** The root stack: the tabs, and the screens that cover them. */
 export type RootRoutes = {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
-import { Icon } from '../components/Icon';
-import { theme } from '../components/theme';
-import { type TextKey, translate } from '../i18n/translate';
+import { Icon } from '@/components/Icon';
+import { theme } from '@/components/theme';
+import { type TextKey, translate } from '@/i18n/translate';
 
 const { colors } = theme;
 const colorOf = (focused: boolean) => (focused ? colors.blue : colors.gray);

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { clientReady } from '../api/client';
-import { getTokenValue } from '../api/token';
-import type { PushNotificationPayload } from '../api/types/device';
-import { sendNotificationData } from '../store/postbooking/deeplink';
-import { pushNotificationTypes } from '../store/postbooking/inbox';
-import type { AppDispatch } from '../store/types';
+import { clientReady } from '@/api/client';
+import { getTokenValue } from '@/api/token';
+import type { PushNotificationPayload } from '@/api/types/device';
+import { sendNotificationData } from '@/store/postbooking/deeplink';
+import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import type { AppDispatch } from '@/store/types';
 
 /**
  * Fills the search box from the message that opened the tab: once for each message, as soon as there is a

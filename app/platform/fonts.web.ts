@@ -7,7 +7,7 @@ export function loadFonts(): void {
     SemiBold: require('@expo-google-fonts/source-sans-pro/SourceSansPro_600SemiBold.ttf'),
     Bold: require('@expo-google-fonts/source-sans-pro/SourceSansPro_700Bold.ttf'),
     Italic: require('@expo-google-fonts/source-sans-pro/SourceSansPro_400Regular_Italic.ttf'),
-    icomoon: require('../assets/fonts/icomoon.ttf'),
+    icomoon: require('@/assets/fonts/icomoon.ttf'),
   }).catch(() => {
     // The browser has fonts of its own.
   });

@@ -1,4 +1,4 @@
-import { buildConfig } from '../config/buildConfig';
+import { buildConfig } from '@/config/buildConfig';
 
 /** In the browser the sandbox hands out the flags; one that it doesn't name keeps its default. */
 export async function loadRemoteFlags(

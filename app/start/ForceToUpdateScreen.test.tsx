@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderInTest, settle } from '../components/renderInTest';
-import { getVersion } from '../config/buildConfig';
-import { webLinks } from '../config/webLinks';
-import * as browser from '../platform/browser';
+import { renderInTest, settle } from '@/components/renderInTest';
+import { getVersion } from '@/config/buildConfig';
+import { webLinks } from '@/config/webLinks';
+import * as browser from '@/platform/browser';
 import { decideVersion, ForceToUpdateScreen } from './ForceToUpdateScreen';
 
 const hour = 3_600_000;

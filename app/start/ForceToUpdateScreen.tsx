@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { useFeatures } from '../components/FeatureFlags';
-import { getVersion } from '../config/buildConfig';
-import { isVersionGreaterOrEqual } from '../helpers/versions';
-import { translate } from '../i18n/translate';
-import { openAddress } from '../platform/browser';
-import { getItem, setItem } from '../platform/storage';
+import { useFeatures } from '@/components/FeatureFlags';
+import { getVersion } from '@/config/buildConfig';
+import { isVersionGreaterOrEqual } from '@/helpers/versions';
+import { translate } from '@/i18n/translate';
+import { openAddress } from '@/platform/browser';
+import { getItem, setItem } from '@/platform/storage';
 import {
   ButtonText,
   CancelText,

@@ -1,36 +1,36 @@
 import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getVersion, localeCodes } from '../config/buildConfig';
-import { isEmpty } from '../helpers/isEmpty';
-import { hideSplash } from '../platform/splash';
-import { getItem } from '../platform/storage';
-import { fetchPromotions } from '../store/home/promotions';
-import { trackUserActivity } from '../store/home/userReviewApp';
-import { getCheckInErrors as selectCheckInErrors } from '../store/postbooking/checkin/checkInErrorSelectors';
-import { getCheckInErrors } from '../store/postbooking/checkin/checkInErrors';
-import { fetchProhibitedItems } from '../store/postbooking/checkin/prohibitedItems';
-import { pushNotificationData } from '../store/postbooking/inbox';
-import { fetchAirlines, getAirlines } from '../store/shopping/catalogs/airlines';
-import { fetchAirports, getAirports } from '../store/shopping/catalogs/airports';
-import { fetchBrands, getBrands } from '../store/shopping/catalogs/brands';
-import { fetchCabins, getCabins } from '../store/shopping/catalogs/cabins';
-import { fetchCharges, getCharges } from '../store/shopping/catalogs/charges';
-import { fetchCountries, getCountries } from '../store/shopping/catalogs/countries';
-import { fetchDocumentTypes, getDocumentTypes } from '../store/shopping/catalogs/documentTypes';
-import { fetchPassengerTypes, getPassengerTypes } from '../store/shopping/catalogs/passengerTypes';
-import { fetchPaymentMethods, getPaymentMethods } from '../store/shopping/catalogs/paymentMethods';
+import { getVersion, localeCodes } from '@/config/buildConfig';
+import { isEmpty } from '@/helpers/isEmpty';
+import { hideSplash } from '@/platform/splash';
+import { getItem } from '@/platform/storage';
+import { fetchPromotions } from '@/store/home/promotions';
+import { trackUserActivity } from '@/store/home/userReviewApp';
+import { getCheckInErrors as selectCheckInErrors } from '@/store/postbooking/checkin/checkInErrorSelectors';
+import { getCheckInErrors } from '@/store/postbooking/checkin/checkInErrors';
+import { fetchProhibitedItems } from '@/store/postbooking/checkin/prohibitedItems';
+import { pushNotificationData } from '@/store/postbooking/inbox';
+import { fetchAirlines, getAirlines } from '@/store/shopping/catalogs/airlines';
+import { fetchAirports, getAirports } from '@/store/shopping/catalogs/airports';
+import { fetchBrands, getBrands } from '@/store/shopping/catalogs/brands';
+import { fetchCabins, getCabins } from '@/store/shopping/catalogs/cabins';
+import { fetchCharges, getCharges } from '@/store/shopping/catalogs/charges';
+import { fetchCountries, getCountries } from '@/store/shopping/catalogs/countries';
+import { fetchDocumentTypes, getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import { fetchPassengerTypes, getPassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
+import { fetchPaymentMethods, getPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
 import {
   fetchSpecialServiceRequests,
   getSpecialServiceRequests,
-} from '../store/shopping/catalogs/specialServiceRequests';
+} from '@/store/shopping/catalogs/specialServiceRequests';
 import {
   fetchSearchBoxRules,
   getMinPassengersByType,
   getSearchBoxRules,
-} from '../store/shopping/rules/searchBoxRules';
-import { setSelectedPassengers } from '../store/shopping/searchFilters';
-import type { AppDispatch, AppStore, AppThunk, RootState } from '../store/types';
-import { setVersion } from '../store/version';
+} from '@/store/shopping/rules/searchBoxRules';
+import { setSelectedPassengers } from '@/store/shopping/searchFilters';
+import type { AppDispatch, AppStore, AppThunk, RootState } from '@/store/types';
+import { setVersion } from '@/store/version';
 
 /** In the order in which they are asked for; one that is there already is not asked for again. */
 const catalogs: [(state: RootState) => unknown, () => AppThunk<Promise<unknown>>][] = [

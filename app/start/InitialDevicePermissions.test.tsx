@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
 import axios from 'axios';
+import { getApi } from '@/api/client';
+import { setApiToken } from '@/api/token';
+import { renderInTest, settle } from '@/components/renderInTest';
+import * as location from '@/platform/location';
+import { store } from '@/store';
 import { sandboxAdapter } from '../../sandbox/adapter';
-import { getApi } from '../api/client';
-import { setApiToken } from '../api/token';
-import { renderInTest, settle } from '../components/renderInTest';
-import * as location from '../platform/location';
-import { store } from '../store';
 import { InitialDevicePermissions } from './InitialDevicePermissions';
 
 axios.defaults.adapter = sandboxAdapter;

@@ -1,19 +1,19 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { clientReady } from '../api/client';
-import { getTokenValue } from '../api/token';
-import { useFeatures } from '../components/FeatureFlags';
-import { NameEvent } from '../helpers/analytics/events';
-import { getToken, subscribeToMainTopics } from '../helpers/notificationPermission';
-import { getPosition, type Position, requestLocationPermission } from '../platform/location';
-import { getItem, setItem } from '../platform/storage';
+import { clientReady } from '@/api/client';
+import { getTokenValue } from '@/api/token';
+import { useFeatures } from '@/components/FeatureFlags';
+import { NameEvent } from '@/helpers/analytics/events';
+import { getToken, subscribeToMainTopics } from '@/helpers/notificationPermission';
+import { getPosition, type Position, requestLocationPermission } from '@/platform/location';
+import { getItem, setItem } from '@/platform/storage';
 import {
   fetchUploadTokenFirebase,
   getPushNotificationKeepAliveDescriptionError,
   pushNotificationKeepAlive,
   sendGeolocation,
-} from '../store/postbooking/device';
-import type { AppDispatch } from '../store/types';
+} from '@/store/postbooking/device';
+import type { AppDispatch } from '@/store/types';
 
 export const KeepAliveErrors = { deviceNotFound: 'service.device.entity.not-found' } as const;
 

@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
-import type { PushNotificationPayload } from '../api/types/device';
-import { renderInTest, settle } from '../components/renderInTest';
-import { homePage } from '../config/webLinks';
-import * as browser from '../platform/browser';
-import { type NotificationEvent, notifications } from '../platform/notifications';
-import { type PushMessage, push } from '../platform/push';
-import { fetchUploadTokenFirebase, getCodeFirebase } from '../store/postbooking/device';
-import { getPushNotificationUnreadNumber, pushNotificationData } from '../store/postbooking/inbox';
-import { startInTest } from '../store/startInTest';
+import type { PushNotificationPayload } from '@/api/types/device';
+import { renderInTest, settle } from '@/components/renderInTest';
+import { homePage } from '@/config/webLinks';
+import * as browser from '@/platform/browser';
+import { type NotificationEvent, notifications } from '@/platform/notifications';
+import { type PushMessage, push } from '@/platform/push';
+import { fetchUploadTokenFirebase, getCodeFirebase } from '@/store/postbooking/device';
+import { getPushNotificationUnreadNumber, pushNotificationData } from '@/store/postbooking/inbox';
+import { startInTest } from '@/store/startInTest';
 import { PushNotificationHandler } from './PushNotificationHandler';
 
 const { store } = startInTest();

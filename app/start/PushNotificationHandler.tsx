@@ -2,28 +2,28 @@ import type { NavigationContainerRefWithCurrent } from '@react-navigation/native
 import { type ReactNode, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
-import { clientReady } from '../api/client';
-import type { PushNotificationPayload } from '../api/types/device';
-import { useFeatures } from '../components/FeatureFlags';
-import { homePage } from '../config/webLinks';
-import { EventOrigin, FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../helpers/analytics/events';
-import { trackEventAnalytics } from '../helpers/analytics/tracker';
-import { openAddress } from '../platform/browser';
-import { notifications } from '../platform/notifications';
-import { type PushMessage, push } from '../platform/push';
-import { getItem, setItem } from '../platform/storage';
+import { clientReady } from '@/api/client';
+import type { PushNotificationPayload } from '@/api/types/device';
+import { useFeatures } from '@/components/FeatureFlags';
+import { homePage } from '@/config/webLinks';
+import { EventOrigin, FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { openAddress } from '@/platform/browser';
+import { notifications } from '@/platform/notifications';
+import { type PushMessage, push } from '@/platform/push';
+import { getItem, setItem } from '@/platform/storage';
 import {
   addAnalyticsCheckoutData,
   addAnalyticsNotificationData,
   getAnalyticsCheckoutFlow,
-} from '../store/analytics';
+} from '@/store/analytics';
 import {
   type OpenedMessage,
   pushNotificationData,
   pushNotificationOpened,
   pushNotificationTypes,
-} from '../store/postbooking/inbox';
-import type { AppDispatch, RootState } from '../store/types';
+} from '@/store/postbooking/inbox';
+import type { AppDispatch, RootState } from '@/store/types';
 
 const lastNotificationTime = '@tovi/lastNotificationTime';
 

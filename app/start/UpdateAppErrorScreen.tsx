@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { BackHandler } from 'react-native';
-import { ErrorMessage } from '../components/errors/ServerErrorScreen';
-import { useHardwareBack } from '../components/useHardwareBack';
-import { translate } from '../i18n/translate';
-import type { RootRoutes } from '../navigation/routes';
+import { ErrorMessage } from '@/components/errors/ServerErrorScreen';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { translate } from '@/i18n/translate';
+import type { RootRoutes } from '@/navigation/routes';
 import { openStore } from './stores';
 
 /** The airline says that this version no longer works: there is only the way to the store, or out. */

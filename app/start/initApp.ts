@@ -1,10 +1,10 @@
-import { connectionErrorProvider, getApi } from '../api/client';
-import { setApiToken } from '../api/token';
-import { buildConfig, CS_SERVER_URL } from '../config/buildConfig';
-import { allowAdvertiserTracking } from '../platform/appEvents';
-import { fingerprint } from '../platform/fingerprint';
-import { hideSplash } from '../platform/splash';
-import type { AppStore } from '../store/types';
+import { connectionErrorProvider, getApi } from '@/api/client';
+import { setApiToken } from '@/api/token';
+import { buildConfig, CS_SERVER_URL } from '@/config/buildConfig';
+import { allowAdvertiserTracking } from '@/platform/appEvents';
+import { fingerprint } from '@/platform/fingerprint';
+import { hideSplash } from '@/platform/splash';
+import type { AppStore } from '@/store/types';
 
 /**
  * What has to be there before the first request, one step after the other.

@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import axios from 'axios';
+import * as splash from '@/platform/splash';
+import { store } from '@/store';
+import { getAirports } from '@/store/shopping/catalogs/airports';
 import { sandboxAdapter } from '../../sandbox/adapter';
 import { setFaults } from '../../sandbox/faults';
-import * as splash from '../platform/splash';
-import { store } from '../store';
-import { getAirports } from '../store/shopping/catalogs/airports';
 import { fetchInitialData } from './InitialDataProvider';
 import { checkLastOpened } from './InitialDevicePermissions';
 import { initApp } from './initApp';

@@ -1,6 +1,6 @@
-import { getPlatform } from '../config/buildConfig';
-import { webLinks } from '../config/webLinks';
-import { openAddress } from '../platform/browser';
+import { getPlatform } from '@/config/buildConfig';
+import { webLinks } from '@/config/webLinks';
+import { openAddress } from '@/platform/browser';
 
 /** Where this phone gets the next version of the app. */
 export const storeUpdateUrl = () =>

@@ -1,5 +1,5 @@
 import axios, { AxiosError, type AxiosResponse } from 'axios';
-import { getApi } from '../api/client';
+import { getApi } from '@/api/client';
 import {
   addAnalyticsCheckinData,
   addAnalyticsCheckoutData,

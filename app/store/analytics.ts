@@ -1,18 +1,18 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import type { AxiosError, AxiosResponse } from 'axios';
-import { getApi } from '../api/client';
-import type { BookingResponse } from '../api/types/booking';
-import { endpoints } from '../config/endpoints';
-import { FlowEvent, NameEvent, TypeEvent } from '../helpers/analytics/events';
+import { getApi } from '@/api/client';
+import type { BookingResponse } from '@/api/types/booking';
+import { endpoints } from '@/config/endpoints';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import type {
   BookingAnalyticsFlow,
   CheckinAnalyticsFlow,
   CheckoutAnalyticsFlow,
   ExchangesAnalyticsFlow,
   NotificationAnalyticsFlow,
-} from '../helpers/analytics/records';
-import { trackEventAnalytics } from '../helpers/analytics/tracker';
-import { withQuery } from '../helpers/withQuery';
+} from '@/helpers/analytics/records';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { withQuery } from '@/helpers/withQuery';
 import type { AppThunk, RootState } from './types';
 
 /** The flights of the booking in use, such as "AEP-MDZ", and how many of its passengers check in. */

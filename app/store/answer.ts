@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosResponse } from 'axios';
-import type { ServerError } from '../api/types/errors';
+import type { ServerError } from '@/api/types/errors';
 
 /**
  * What a slice keeps of a whole answer. The rest of an HTTP response repeats what was sent: a card's number,

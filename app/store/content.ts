@@ -1,5 +1,5 @@
-import type { TermsConditions } from '../api/types/content';
-import type { ContentDescriptor } from '../config/cmsContents';
+import type { TermsConditions } from '@/api/types/content';
+import type { ContentDescriptor } from '@/config/cmsContents';
 import { type Reason, reasonOf } from './answer';
 import { requestSlice } from './requestSlice';
 import type { AppThunk, RootState } from './types';

@@ -5,8 +5,8 @@ import {
   type Reducer,
 } from '@reduxjs/toolkit';
 import type { AxiosError, AxiosInstance, AxiosResponse } from 'axios';
-import { getApi } from '../api/client';
-import type { ServerError } from '../api/types/errors';
+import { getApi } from '@/api/client';
+import type { ServerError } from '@/api/types/errors';
 import type { AppThunk } from './types';
 
 export interface RequestState<Data, Failure = true> {

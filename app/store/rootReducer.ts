@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { networkError, serverError } from '../api/failures';
-import { token } from '../api/token';
+import { networkError, serverError } from '@/api/failures';
+import { token } from '@/api/token';
 import { analytics } from './analytics';
 import { content } from './content';
 import { promotions } from './home/promotions';

@@ -1,9 +1,9 @@
 import type { Action } from '@reduxjs/toolkit';
 import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { connectionErrorProvider, getApi } from '@/api/client';
+import { cmsApi } from '@/api/cmsClient';
+import { setApiToken } from '@/api/token';
 import { sandboxAdapter } from '../../sandbox/adapter';
-import { connectionErrorProvider, getApi } from '../api/client';
-import { cmsApi } from '../api/cmsClient';
-import { setApiToken } from '../api/token';
 import { createStore } from './index';
 import type { AppStore, RootState } from './types';
 

@@ -1,8 +1,8 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import { getApi } from '../api/client';
-import { getPlatform, getVersion } from '../config/buildConfig';
-import { endpoints } from '../config/endpoints';
+import { getApi } from '@/api/client';
+import { getPlatform, getVersion } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
 import { type Answer, answerOfFailure } from './answer';
 import type { AppThunk, RootState } from './types';
 

@@ -1,4 +1,4 @@
-import type { Market } from '../../config/markets';
+import type { Market } from '@/config/markets';
 import type { PassengerTypeCode } from './catalogs';
 
 /** A reservation as the check-in service sees it, before check-in and after. */

@@ -1,5 +1,5 @@
-import type { FlightType } from '../../config/flightTypes';
-import type { Market } from '../../config/markets';
+import type { FlightType } from '@/config/flightTypes';
+import type { Market } from '@/config/markets';
 
 export type ResultType = 'BRANDED' | 'INTERLINE' | 'MULTIDESTINY';
 

@@ -1,5 +1,5 @@
 import type { ConfigType } from 'dayjs';
-import { formatItineraryLegDate } from '../../helpers/dates';
+import { formatItineraryLegDate } from '@/helpers/dates';
 import { DayValue, DayWrapper, TodayIndicator } from './Day.styles';
 import { type DayMarking, dayKey } from './markers';
 

@@ -1,4 +1,4 @@
-import { getPlatform } from '../../config/buildConfig';
+import { getPlatform } from '@/config/buildConfig';
 import { theme } from '../theme';
 
 const isIos = getPlatform() === 'ios';

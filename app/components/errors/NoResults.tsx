@@ -1,6 +1,6 @@
 import { type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { Button } from '../Button';
 import { navigationHeaderScreen } from '../headers';
 import { theme } from '../theme';

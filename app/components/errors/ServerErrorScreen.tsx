@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
-import { setServerError } from '../../api/failures';
-import { translate } from '../../i18n/translate';
+import { setServerError } from '@/api/failures';
+import { translate } from '@/i18n/translate';
 import { Button } from '../Button';
 import { images } from '../images';
 import { SubTitle, Title } from '../Title';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Modal } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { Icon } from '../Icon';
 import { IconNames } from '../icons';
 import { theme } from '../theme';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { getPlatform } from '../../config/buildConfig';
+import { getPlatform } from '@/config/buildConfig';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
 import { type FieldProps, TextInputField } from './TextInputField';

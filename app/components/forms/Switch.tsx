@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo } from 'react';
 import { Animated } from 'react-native';
 import styled from 'styled-components/native';
-import { isEmpty } from '../../helpers/isEmpty';
+import { isEmpty } from '@/helpers/isEmpty';
 import { theme } from '../theme';
 import { textOf } from './textOf';
 

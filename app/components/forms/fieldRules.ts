@@ -1,4 +1,4 @@
-import { translateCode } from '../../i18n/translate';
+import { translateCode } from '@/i18n/translate';
 
 type Messages = Readonly<Record<string, readonly string[] | undefined>>;
 

@@ -1,4 +1,4 @@
-import { normalizeString } from '../../helpers/texts';
+import { normalizeString } from '@/helpers/texts';
 
 /** What a list offers: the name shows, the code is kept. */
 export interface ListOption {

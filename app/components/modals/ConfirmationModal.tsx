@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { IconNames } from '../icons';
 import { theme } from '../theme';
 import { ModalFrame } from './ModalFrame';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import styled from 'styled-components/native';
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { theme } from '../theme';
 
 interface Props {

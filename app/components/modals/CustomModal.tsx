@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { appConstants } from '../../config/appConstants';
-import { translate } from '../../i18n/translate';
+import { appConstants } from '@/config/appConstants';
+import { translate } from '@/i18n/translate';
 import { ModalFrame } from './ModalFrame';
 import { ButtonArea, Buttons, ButtonText, MessageArea, MessageText } from './ModalFrame.styles';
 import { WhatsAppLink } from './WhatsAppLink';

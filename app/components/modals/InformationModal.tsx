@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { Alert, AlertTypes } from '../Alert';
 import { IconNames } from '../icons';
 import { theme } from '../theme';

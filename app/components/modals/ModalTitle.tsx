@@ -1,4 +1,4 @@
-import { translate } from '../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { Icon } from '../Icon';
 import { IconNames } from '../icons';
 import { theme } from '../theme';

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { noop } from '../../helpers/noop';
+import { noop } from '@/helpers/noop';
 import { ConfirmationModal, type ModalNavigation, type ModalRouteParams } from './ConfirmationModal';
 
 export interface ModalEntry {

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { appConstants } from '../../config/appConstants';
-import { obfuscateEmail } from '../../helpers/texts';
-import { translate } from '../../i18n/translate';
+import { appConstants } from '@/config/appConstants';
+import { obfuscateEmail } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
 import { text } from '../theme';
 import { CountdownButton } from './CountdownButton';
 import { ModalFrame } from './ModalFrame';

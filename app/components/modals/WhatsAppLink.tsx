@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { noop } from '../../helpers/noop';
-import { openAddress } from '../../platform/browser';
+import { noop } from '@/helpers/noop';
+import { openAddress } from '@/platform/browser';
 
 const LinkText = styled.Text<{ $size: 's14' | 's16' }>`
   ${({ theme }) => theme.fonts.regular()}

@@ -1,5 +1,5 @@
-import type { EventParameters } from '../../platform/analytics';
-import { sha256 } from '../../platform/hash';
+import type { EventParameters } from '@/platform/analytics';
+import { sha256 } from '@/platform/hash';
 import {
   countAndFormat,
   getFlightRoute,

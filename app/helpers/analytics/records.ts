@@ -1,6 +1,6 @@
-import type { BookingResponse } from '../../api/types/booking';
-import type { LoyaltyMemberResponse } from '../../api/types/loyalty';
-import type { FlightSummaryResponse } from '../../api/types/summary';
+import type { BookingResponse } from '@/api/types/booking';
+import type { LoyaltyMemberResponse } from '@/api/types/loyalty';
+import type { FlightSummaryResponse } from '@/api/types/summary';
 import type { ReservationItinerary } from '../checkin/reservation';
 import type { DateValue } from '../dates';
 

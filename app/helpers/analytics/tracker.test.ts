@@ -1,8 +1,8 @@
-import { logEvent } from '../../platform/analytics';
+import { logEvent } from '@/platform/analytics';
 import { trackEventAnalytics } from './tracker';
 
-jest.mock('../../platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('../../platform/hash', () => ({ sha256: async (text: string) => `hash of ${text}` }));
+jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/platform/hash', () => ({ sha256: async (text: string) => `hash of ${text}` }));
 
 const sent = () => jest.mocked(logEvent).mock.lastCall;
 

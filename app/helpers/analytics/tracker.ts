@@ -1,4 +1,4 @@
-import { type EventParameters, logEvent } from '../../platform/analytics';
+import { type EventParameters, logEvent } from '@/platform/analytics';
 import {
   createBookingAnalyticsObject,
   createCheckinAnalyticsObject,

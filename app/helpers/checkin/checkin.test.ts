@@ -1,4 +1,4 @@
-import type { CheckinFlight, CheckinReservationResponse } from '../../api/types/checkin';
+import type { CheckinFlight, CheckinReservationResponse } from '@/api/types/checkin';
 import {
   generateLegsData,
   getCheckinPassengers,

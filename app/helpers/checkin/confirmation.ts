@@ -1,9 +1,4 @@
-import type {
-  CheckinFlight,
-  ConfirmedLeg,
-  ConfirmedPassenger,
-  FlightSeatsParams,
-} from '../../api/types/checkin';
+import type { CheckinFlight, ConfirmedLeg, ConfirmedPassenger, FlightSeatsParams } from '@/api/types/checkin';
 import type { CheckinPassenger, PassengerGrid } from './passengers';
 
 type FlightGrid = readonly (readonly CheckinFlight[])[];

@@ -1,4 +1,4 @@
-import type { EmergencyContact, EmergencyContactRequest } from '../../api/types/checkin';
+import type { EmergencyContact, EmergencyContactRequest } from '@/api/types/checkin';
 import type { CheckinPassengerDetails } from './reservation';
 
 type Infant = Pick<CheckinPassengerDetails, 'passengerId'>;

@@ -6,8 +6,8 @@ import type {
   CheckinReservationResponse,
   CheckinVisa,
   EmergencyContact,
-} from '../../api/types/checkin';
-import type { Market } from '../../config/markets';
+} from '@/api/types/checkin';
+import type { Market } from '@/config/markets';
 
 /** A reservation to check in, as the app works with it. */
 export interface ReservationItinerary {

@@ -1,5 +1,5 @@
-import { appConstants } from '../../config/appConstants';
-import { settings } from '../../config/settings';
+import { appConstants } from '@/config/appConstants';
+import { settings } from '@/config/settings';
 import { infantSeats, petSeats } from './aircraftSeats';
 
 export const bookingsTexts = {

@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 
 export const checkoutTexts = {
   CHECKOUT_cash: 'Pago al contado',

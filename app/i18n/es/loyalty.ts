@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 
 export const loyaltyTexts = {
   'maintenance-modal-title': 'Lo sentimos, el sitio está en mantenimiento',

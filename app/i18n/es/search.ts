@@ -1,4 +1,4 @@
-import { settings } from '../../config/settings';
+import { settings } from '@/config/settings';
 
 const addBaggage = 'Podés sumarlo antes de finalizar tu compra o después, en Servicios adicionales.';
 const addMoreBaggage =

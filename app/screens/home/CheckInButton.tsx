@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button } from '../../components/Button';
-import { translate } from '../../i18n/translate';
+import { Button } from '@/components/Button';
+import { translate } from '@/i18n/translate';
 import { TripsFrame, TripsLabel } from './HomeScreen.styles';
 
 /** The way to the traveller's trips. `bookings` is the stored list as text: an empty list counts as one. */

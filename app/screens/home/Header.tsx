@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { EventOrigin } from '../../helpers/analytics/events';
-import { translate } from '../../i18n/translate';
-import { trackSearchBox } from '../../store/analytics';
-import type { AppDispatch } from '../../store/types';
+import { EventOrigin } from '@/helpers/analytics/events';
+import { translate } from '@/i18n/translate';
+import { trackSearchBox } from '@/store/analytics';
+import type { AppDispatch } from '@/store/types';
 import {
   HeaderFrame,
   HeaderPicture,

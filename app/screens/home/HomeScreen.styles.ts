@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { images } from '../../components/images';
-import { text } from '../../components/theme';
+import { images } from '@/components/images';
+import { text } from '@/components/theme';
 import { gap } from './promotions/cardSize';
 
 const cover = `

@@ -1,11 +1,11 @@
-import { Icon } from '../../components/Icon';
-import { IconNames } from '../../components/icons';
-import { theme } from '../../components/theme';
-import { appConstants } from '../../config/appConstants';
-import { FlowEvent, NameEvent, TypeEvent } from '../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../helpers/analytics/tracker';
-import { noop } from '../../helpers/noop';
-import { openAddress } from '../../platform/browser';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { theme } from '@/components/theme';
+import { appConstants } from '@/config/appConstants';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { noop } from '@/helpers/noop';
+import { openAddress } from '@/platform/browser';
 import { ChatButton } from './HomeScreen.styles';
 
 /** Starts a chat with the airline. */

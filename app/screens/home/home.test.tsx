@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
+import { press } from '@/components/renderInTest';
+import { setItem } from '@/platform/storage';
+import { confirmedPurchase, trackUserActivity } from '@/store/home/userReviewApp';
+import { sendGeolocation } from '@/store/postbooking/device';
+import { pushNotificationSuccess } from '@/store/postbooking/inbox';
+import { toggleField } from '@/store/shopping/searchFilters';
+import { selectOffer } from '@/store/shopping/searchResults';
+import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
-import { press } from '../../components/renderInTest';
-import { setItem } from '../../platform/storage';
-import { confirmedPurchase, trackUserActivity } from '../../store/home/userReviewApp';
-import { sendGeolocation } from '../../store/postbooking/device';
-import { pushNotificationSuccess } from '../../store/postbooking/inbox';
-import { toggleField } from '../../store/shopping/searchFilters';
-import { selectOffer } from '../../store/shopping/searchResults';
-import { requests } from '../../store/startInTest';
 import { loadedStore, openHome, search } from './testHome';
 
 const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);

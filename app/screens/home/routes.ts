@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { SelectableListParams } from '../../components/forms/SelectableListScreen';
-import type { ModalRouteParams } from '../../components/modals/ConfirmationModal';
+import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
+import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 
 /** The home tab: the drawer, and what its menu opens above it. */
 export type HomeRoutes = {

@@ -3,12 +3,12 @@ import { NavigationContainer, type RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderInTest } from '../../components/renderInTest';
-import type { Features } from '../../config/featureFlags';
-import type { TabRoutes } from '../../navigation/routes';
-import { fetchPromotions } from '../../store/home/promotions';
-import { fetchAirports } from '../../store/shopping/catalogs/airports';
-import { startedStore } from '../../store/startInTest';
+import { renderInTest } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import type { TabRoutes } from '@/navigation/routes';
+import { fetchPromotions } from '@/store/home/promotions';
+import { fetchAirports } from '@/store/shopping/catalogs/airports';
+import { startedStore } from '@/store/startInTest';
 import { HomeNavigator } from './HomeNavigator';
 import { UserReviewNavigator } from './review/UserReviewNavigator';
 

@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { noop } from '../../helpers/noop';
-import { onForeground } from '../../platform/appState';
-import { getItem, setItem } from '../../platform/storage';
-import { resetParams } from '../../store/postbooking/checkin/bookingsToCheckinParams';
-import { clearPushNotificationId } from '../../store/postbooking/deeplink';
-import { getCodeFirebase } from '../../store/postbooking/device';
-import { pushNotificationData } from '../../store/postbooking/inbox';
-import { resetSearchFilters } from '../../store/shopping/searchFilters';
-import type { AppDispatch } from '../../store/types';
+import { noop } from '@/helpers/noop';
+import { onForeground } from '@/platform/appState';
+import { getItem, setItem } from '@/platform/storage';
+import { resetParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { clearPushNotificationId } from '@/store/postbooking/deeplink';
+import { getCodeFirebase } from '@/store/postbooking/device';
+import { pushNotificationData } from '@/store/postbooking/inbox';
+import { resetSearchFilters } from '@/store/shopping/searchFilters';
+import type { AppDispatch } from '@/store/types';
 
 const myBookings = '@tovi/my-bookings';
 const deviceId = '@tovi/deviceId';

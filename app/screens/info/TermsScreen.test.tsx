@@ -2,11 +2,11 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { renderInTest, settle } from '@/components/renderInTest';
+import { cmsContents } from '@/config/cmsContents';
+import * as browser from '@/platform/browser';
+import { startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
-import { renderInTest, settle } from '../../components/renderInTest';
-import { cmsContents } from '../../config/cmsContents';
-import * as browser from '../../platform/browser';
-import { startedStore } from '../../store/startInTest';
 import { TermsScreen } from './TermsScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

@@ -1,9 +1,9 @@
 import { type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { navigationHeaderScreen } from '../../components/headers';
-import { theme } from '../../components/theme';
-import type { ContentDescriptor } from '../../config/cmsContents';
-import { translate } from '../../i18n/translate';
+import { navigationHeaderScreen } from '@/components/headers';
+import { theme } from '@/components/theme';
+import type { ContentDescriptor } from '@/config/cmsContents';
+import { translate } from '@/i18n/translate';
 import { CmsContentScreen } from './content/CmsContentScreen';
 import { getTerms } from './content/contentPage';
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { Box, Clip } from '../../components/modals/ModalFrame.styles';
-import { ModalTitle } from '../../components/modals/ModalTitle';
-import { ScreenLoader } from '../../components/ScreenLoader';
-import { theme } from '../../components/theme';
-import { noop } from '../../helpers/noop';
+import { Box, Clip } from '@/components/modals/ModalFrame.styles';
+import { ModalTitle } from '@/components/modals/ModalTitle';
+import { ScreenLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { noop } from '@/helpers/noop';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'visible' | 'animationType' | 'testID'> {
   title: string;

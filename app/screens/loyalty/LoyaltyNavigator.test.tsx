@@ -1,13 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { getTokenValue } from '@/api/token';
+import { press, settle } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { deleteSecret } from '@/platform/secureStorage';
+import { selectFlightType } from '@/store/shopping/searchFilters';
+import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
-import { getTokenValue } from '../../api/token';
-import { press, settle } from '../../components/renderInTest';
-import type { Features } from '../../config/featureFlags';
-import { deleteSecret } from '../../platform/secureStorage';
-import { selectFlightType } from '../../store/shopping/searchFilters';
-import { requests } from '../../store/startInTest';
 import { LoyaltyNavigator } from './LoyaltyNavigator';
 import { goTo, openCorner, signIns, typeCode, typeCredentials } from './testCorner';
 

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
-import { useFeatures } from '../../components/FeatureFlags';
-import { images } from '../../components/images';
-import { text } from '../../components/theme';
-import { translate } from '../../i18n/translate';
+import { useFeatures } from '@/components/FeatureFlags';
+import { images } from '@/components/images';
+import { text } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 const Wrapper = styled.ScrollView.attrs({
   contentContainerStyle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 30 },

@@ -1,4 +1,4 @@
-import type { ModalRouteParams } from '../../components/modals/ConfirmationModal';
+import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 
 /** The members' corner: which of them exist depends on who is there. */
 export type LoyaltyRoutes = {

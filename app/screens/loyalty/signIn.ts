@@ -1,11 +1,11 @@
-import { setToken } from '../../api/token';
-import type { LoyaltyMemberResponse, MilesLoginResponse } from '../../api/types/loyalty';
-import type { Features } from '../../config/featureFlags';
-import { getItem } from '../../platform/storage';
-import { sendUserInfoData } from '../../store/postbooking/device';
-import { fetchLoyaltyLoginMiles } from '../../store/postbooking/loyalty/login';
-import { failedBody } from '../../store/requestSlice';
-import type { AppThunk } from '../../store/types';
+import { setToken } from '@/api/token';
+import type { LoyaltyMemberResponse, MilesLoginResponse } from '@/api/types/loyalty';
+import type { Features } from '@/config/featureFlags';
+import { getItem } from '@/platform/storage';
+import { sendUserInfoData } from '@/store/postbooking/device';
+import { fetchLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
+import { failedBody } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 import { getRefusal } from './security/securityRules';
 
 /** What a sign-in is for: a search in miles, the extras of a booking, or neither. */

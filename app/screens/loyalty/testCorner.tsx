@@ -3,10 +3,10 @@ import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { press, renderInTest } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { requests, startedStore } from '@/store/startInTest';
 import { memberPassword } from '../../../sandbox/world/members';
-import { press, renderInTest } from '../../components/renderInTest';
-import type { Features } from '../../config/featureFlags';
-import { requests, startedStore } from '../../store/startInTest';
 
 const Tab = createBottomTabNavigator();
 

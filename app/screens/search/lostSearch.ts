@@ -1,7 +1,7 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
-import { getNetworkError, getServerError } from '../../api/failures';
-import { endMemberSession } from '../../store/postbooking/loyalty/session';
-import type { AppThunk, RootState } from '../../store/types';
+import { getNetworkError, getServerError } from '@/api/failures';
+import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import type { AppThunk, RootState } from '@/store/types';
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'isFocused' | 'navigate'>;
 

@@ -1,5 +1,5 @@
-import type { NoResultsParams } from '../../components/errors/NoResults';
-import { translate } from '../../i18n/translate';
+import type { NoResultsParams } from '@/components/errors/NoResults';
+import { translate } from '@/i18n/translate';
 
 /** What "SearchNoResults" says after a search without flights. It leads back to the search box. */
 export const getNoFlightsParams = (): NoResultsParams => ({

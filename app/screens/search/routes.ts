@@ -1,9 +1,9 @@
-import type { CitySuggestion } from '../../api/types/catalogs';
-import type { FlightSegment } from '../../api/types/offers';
-import type { NoResultsParams } from '../../components/errors/NoResults';
-import type { ModalRouteParams } from '../../components/modals/ConfirmationModal';
-import type { PromotionOffer } from '../../store/home/promotions';
-import type { FareConditionRow } from '../../store/shopping/brandConfigurations';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import type { FlightSegment } from '@/api/types/offers';
+import type { NoResultsParams } from '@/components/errors/NoResults';
+import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
+import type { PromotionOffer } from '@/store/home/promotions';
+import type { FareConditionRow } from '@/store/shopping/brandConfigurations';
 
 /** A search that a promotion has started. */
 export interface PromotedSearchParams {

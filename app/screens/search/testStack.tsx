@@ -4,10 +4,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import dayjs from 'dayjs';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { press, renderInTest, settle } from '../../components/renderInTest';
-import type { Features } from '../../config/featureFlags';
-import { type SearchFilters, setByPromotion } from '../../store/shopping/searchFilters';
-import { requests, startedStore } from '../../store/startInTest';
+import { press, renderInTest, settle } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { type SearchFilters, setByPromotion } from '@/store/shopping/searchFilters';
+import { requests, startedStore } from '@/store/startInTest';
 import type { SearchRoutes } from './routes';
 
 export { press, requests };

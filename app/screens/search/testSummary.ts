@@ -1,12 +1,12 @@
 import { act } from '@testing-library/react-native';
-import type { FlightOfferGroup } from '../../api/types/offers';
-import { fetchAirports } from '../../store/shopping/catalogs/airports';
-import { fetchBrands } from '../../store/shopping/catalogs/brands';
-import { fetchCabins } from '../../store/shopping/catalogs/cabins';
-import { fetchFlightSummary } from '../../store/shopping/flightSummary/slice';
-import { getFilters } from '../../store/shopping/searchFilters';
-import { fetchSearchResults, getSearchResultsData } from '../../store/shopping/searchResults';
-import type { AppDispatch, AppStore } from '../../store/types';
+import type { FlightOfferGroup } from '@/api/types/offers';
+import { fetchAirports } from '@/store/shopping/catalogs/airports';
+import { fetchBrands } from '@/store/shopping/catalogs/brands';
+import { fetchCabins } from '@/store/shopping/catalogs/cabins';
+import { fetchFlightSummary } from '@/store/shopping/flightSummary/slice';
+import { getFilters } from '@/store/shopping/searchFilters';
+import { fetchSearchResults, getSearchResultsData } from '@/store/shopping/searchResults';
+import type { AppDispatch, AppStore } from '@/store/types';
 
 /** Searches with the filters of the store and chooses a fare of the brand for each way. */
 export async function chooseFlights(store: AppStore, brand: string): Promise<string> {

@@ -1,4 +1,4 @@
-import type { PromotionEntry } from '../../api/types/promotions';
+import type { PromotionEntry } from '@/api/types/promotions';
 import { createStore } from '..';
 import {
   fetchPromotionsError,

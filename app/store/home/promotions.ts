@@ -1,11 +1,11 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
-import { cmsApi, cmsEndpoints } from '../../api/cmsClient';
-import type { HomePage, PromotionEntry } from '../../api/types/promotions';
-import { buildConfig } from '../../config/buildConfig';
-import { formatDate } from '../../helpers/dates';
-import { arrayUnique } from '../../helpers/lists';
-import { numberWithoutDecimals } from '../../helpers/numbers';
-import { type QueryParams, withQuery } from '../../helpers/withQuery';
+import { cmsApi, cmsEndpoints } from '@/api/cmsClient';
+import type { HomePage, PromotionEntry } from '@/api/types/promotions';
+import { buildConfig } from '@/config/buildConfig';
+import { formatDate } from '@/helpers/dates';
+import { arrayUnique } from '@/helpers/lists';
+import { numberWithoutDecimals } from '@/helpers/numbers';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
 import type { AppThunk, RootState } from '../types';
 
 /** How many promotions a list shows. */

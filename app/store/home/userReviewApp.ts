@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { formatDateShort } from '../../helpers/dates';
+import { formatDateShort } from '@/helpers/dates';
 import type { RootState } from '../types';
 
 /** The start of the app at which it asks for a rating, and the days after which it would ask again. */

@@ -1,6 +1,6 @@
-import type { ServerError } from '../../api/types/errors';
-import type { MobileReview } from '../../api/types/review';
-import { endpoints } from '../../config/endpoints';
+import type { ServerError } from '@/api/types/errors';
+import type { MobileReview } from '@/api/types/review';
+import { endpoints } from '@/config/endpoints';
 import { type Answer, answerOfFailure } from '../answer';
 import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';

@@ -1,11 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { getApi } from '../../api/client';
-import type { CitySuggestion, PassengerCounts } from '../../api/types/catalogs';
-import type { PushNotificationPayload, PushNotificationType } from '../../api/types/device';
-import { cabinClasses } from '../../config/cabinClasses';
-import { endpoints } from '../../config/endpoints';
-import type { FlightType } from '../../config/flightTypes';
-import { withQuery } from '../../helpers/withQuery';
+import { getApi } from '@/api/client';
+import type { CitySuggestion, PassengerCounts } from '@/api/types/catalogs';
+import type { PushNotificationPayload, PushNotificationType } from '@/api/types/device';
+import { cabinClasses } from '@/config/cabinClasses';
+import { endpoints } from '@/config/endpoints';
+import type { FlightType } from '@/config/flightTypes';
+import { withQuery } from '@/helpers/withQuery';
 import {
   selectFlightType,
   setFilters,

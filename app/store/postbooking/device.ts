@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ClosestAirports, DeviceRegistrationResponse } from '../../api/types/device';
-import type { ServerError } from '../../api/types/errors';
-import type { LoyaltyMemberResponse } from '../../api/types/loyalty';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
+import type { ClosestAirports, DeviceRegistrationResponse } from '@/api/types/device';
+import type { ServerError } from '@/api/types/errors';
+import type { LoyaltyMemberResponse } from '@/api/types/loyalty';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOfFailure } from '../answer';
 import { failedBody, requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';

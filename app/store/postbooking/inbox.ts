@@ -1,9 +1,9 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import type { AxiosError, AxiosResponse } from 'axios';
-import { getApi } from '../../api/client';
-import type { InboxNotification, InboxPage, PushNotificationPayload } from '../../api/types/device';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
+import { getApi } from '@/api/client';
+import type { InboxNotification, InboxPage, PushNotificationPayload } from '@/api/types/device';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOfFailure } from '../answer';
 import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';

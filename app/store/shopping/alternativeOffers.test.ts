@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import type { MatrixOffer } from '../../api/types/offers';
+import type { MatrixOffer } from '@/api/types/offers';
 import { createStore } from '..';
 import {
   fetchAlternativeOffersSuccess,

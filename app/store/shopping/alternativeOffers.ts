@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ServerError } from '../../api/types/errors';
-import type { MatrixOffer, MatrixOffersResponse } from '../../api/types/offers';
-import { currencyTypes } from '../../config/currencies';
-import { endpoints } from '../../config/endpoints';
-import { flightTypes } from '../../config/flightTypes';
+import type { ServerError } from '@/api/types/errors';
+import type { MatrixOffer, MatrixOffersResponse } from '@/api/types/offers';
+import { currencyTypes } from '@/config/currencies';
+import { endpoints } from '@/config/endpoints';
+import { flightTypes } from '@/config/flightTypes';
 import { type Answer, answerOfFailure } from '../answer';
 import { requestSlice } from '../requestSlice';
 import type { RootState } from '../types';

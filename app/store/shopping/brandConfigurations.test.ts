@@ -1,4 +1,4 @@
-import type { FareOption } from '../../api/types/offers';
+import type { FareOption } from '@/api/types/offers';
 import { getFareConditionsObjectByBrandId, mapBrandConfigurations } from './brandConfigurations';
 
 const rowsOf = (fareOptionConfiguration: Record<string, FareOption>) =>

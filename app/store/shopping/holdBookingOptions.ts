@@ -1,5 +1,5 @@
-import { endpoints } from '../../config/endpoints';
-import { withQuery } from '../../helpers/withQuery';
+import { endpoints } from '@/config/endpoints';
+import { withQuery } from '@/helpers/withQuery';
 import { requestSlice } from '../requestSlice';
 
 /** How long a booking can be kept unpaid. */

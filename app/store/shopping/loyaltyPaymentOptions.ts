@@ -1,7 +1,7 @@
-import type { ServerError } from '../../api/types/errors';
-import type { MilesAndCurrencyCombinations } from '../../api/types/offers';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
+import type { ServerError } from '@/api/types/errors';
+import type { MilesAndCurrencyCombinations } from '@/api/types/offers';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOfFailure } from '../answer';
 import { requestSlice } from '../requestSlice';
 

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { AwardMoneyTick, MilesAndCurrencyCombinations } from '../../api/types/offers';
-import { currencyTypes } from '../../config/currencies';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
+import type { AwardMoneyTick, MilesAndCurrencyCombinations } from '@/api/types/offers';
+import { currencyTypes } from '@/config/currencies';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
 import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
 

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { PassengerTypeCode } from '../../api/types/catalogs';
-import type { PassengerCount } from '../../api/types/summary';
-import { isEmpty } from '../../helpers/isEmpty';
+import type { PassengerTypeCode } from '@/api/types/catalogs';
+import type { PassengerCount } from '@/api/types/summary';
+import { isEmpty } from '@/helpers/isEmpty';
 
 interface AddressFormValues {
   country: string[];

@@ -1,6 +1,6 @@
-import type { Catalog } from '../../api/types/catalogs';
-import type { PaymentOptionOrderRule } from '../../api/types/payment';
-import { endpoints } from '../../config/endpoints';
+import type { Catalog } from '@/api/types/catalogs';
+import type { PaymentOptionOrderRule } from '@/api/types/payment';
+import { endpoints } from '@/config/endpoints';
 import { requestSlice } from '../requestSlice';
 
 /** In which order the airline wants its ways to pay shown: one card, two cards, MercadoPago. */

@@ -1,9 +1,9 @@
 import axios from 'axios';
-import { getApi } from '../../api/client';
-import type { CitySuggestion } from '../../api/types/catalogs';
-import type { SeatsMapPurchase } from '../../api/types/seats';
-import { endpoints } from '../../config/endpoints';
-import { paymentProducts } from '../../config/payment';
+import { getApi } from '@/api/client';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import type { SeatsMapPurchase } from '@/api/types/seats';
+import { endpoints } from '@/config/endpoints';
+import { paymentProducts } from '@/config/payment';
 import { getBookingData, getBookingPassengerAncillaries } from '../postbooking/booking/selectors';
 import { fetchBooking } from '../postbooking/booking/slice';
 import { startInTest } from '../startInTest';

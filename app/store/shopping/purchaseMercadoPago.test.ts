@@ -1,5 +1,5 @@
 import type { AxiosError, AxiosResponse } from 'axios';
-import type { MercadoPagoConfirmation, MercadoPagoRefusal } from '../../api/types/purchase';
+import type { MercadoPagoConfirmation, MercadoPagoRefusal } from '@/api/types/purchase';
 import type { RootState } from '../types';
 import {
   getErrorMessage,

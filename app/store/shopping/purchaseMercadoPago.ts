@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import type { MercadoPagoConfirmation, MercadoPagoRefusal } from '../../api/types/purchase';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
-import { round } from '../../helpers/numbers';
+import type { MercadoPagoConfirmation, MercadoPagoRefusal } from '@/api/types/purchase';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { round } from '@/helpers/numbers';
 import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
 

@@ -1,8 +1,8 @@
 import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
-import type { CitySuggestion, PassengerCounts } from '../../api/types/catalogs';
-import { cabinClasses } from '../../config/cabinClasses';
-import { type FlightType, flightTypes } from '../../config/flightTypes';
-import { isEmpty } from '../../helpers/isEmpty';
+import type { CitySuggestion, PassengerCounts } from '@/api/types/catalogs';
+import { cabinClasses } from '@/config/cabinClasses';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { isEmpty } from '@/helpers/isEmpty';
 import type { RootState } from '../types';
 import { getMinPassengersByType } from './rules/searchBoxRules';
 

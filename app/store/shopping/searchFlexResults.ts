@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ServerError } from '../../api/types/errors';
-import type { CalendarOffer, FlightOffersResponse } from '../../api/types/offers';
-import { endpoints } from '../../config/endpoints';
-import { isEmpty } from '../../helpers/isEmpty';
+import type { ServerError } from '@/api/types/errors';
+import type { CalendarOffer, FlightOffersResponse } from '@/api/types/offers';
+import { endpoints } from '@/config/endpoints';
+import { isEmpty } from '@/helpers/isEmpty';
 import { type Answer, answerOfFailure } from '../answer';
 import { clientFirst, requestSlice } from '../requestSlice';
 import type { RootState } from '../types';

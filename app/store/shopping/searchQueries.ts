@@ -1,7 +1,7 @@
-import type { NoticeCategory, SearchNoticesRequest } from '../../api/types/rules';
-import { type FlightType, flightTypes } from '../../config/flightTypes';
-import { formatDate } from '../../helpers/dates';
-import { type QueryParams, withQuery } from '../../helpers/withQuery';
+import type { NoticeCategory, SearchNoticesRequest } from '@/api/types/rules';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { formatDate } from '@/helpers/dates';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
 import type { SearchDate, SearchFilters, SearchLeg, SortChoice } from './searchFilters';
 
 /** The search box's record, with the order that the sorting screen lays over it. */

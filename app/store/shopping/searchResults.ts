@@ -1,10 +1,10 @@
 import { createAction, createSelector, type Reducer } from '@reduxjs/toolkit';
-import { setHeaders } from '../../api/client';
-import type { ServerError } from '../../api/types/errors';
-import type { BrandConfigurations, FlightOffersResponse } from '../../api/types/offers';
-import { appConstants } from '../../config/appConstants';
-import { channelId } from '../../config/buildConfig';
-import { endpoints } from '../../config/endpoints';
+import { setHeaders } from '@/api/client';
+import type { ServerError } from '@/api/types/errors';
+import type { BrandConfigurations, FlightOffersResponse } from '@/api/types/offers';
+import { appConstants } from '@/config/appConstants';
+import { channelId } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
 import { type Answer, answerOfFailure } from '../answer';
 import { clientFirst, type RequestState, requestSlice } from '../requestSlice';
 import type { RootState } from '../types';

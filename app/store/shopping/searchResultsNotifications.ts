@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { ServerError } from '../../api/types/errors';
-import type { NoticeCategory, SearchNotice } from '../../api/types/rules';
-import { buildConfig } from '../../config/buildConfig';
-import { endpoints } from '../../config/endpoints';
+import type { ServerError } from '@/api/types/errors';
+import type { NoticeCategory, SearchNotice } from '@/api/types/rules';
+import { buildConfig } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
 import { type Answer, answerOfFailure } from '../answer';
 import { clientFirst, requestSlice } from '../requestSlice';
 import type { RootState } from '../types';

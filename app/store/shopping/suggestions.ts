@@ -1,9 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { getApi } from '../../api/client';
-import type { CitySuggestion } from '../../api/types/catalogs';
-import { endpoints } from '../../config/endpoints';
-import { encodePathPart } from '../../helpers/encodePathPart';
-import { withQuery } from '../../helpers/withQuery';
+import { getApi } from '@/api/client';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { withQuery } from '@/helpers/withQuery';
 import type { AppThunk, RootState } from '../types';
 
 interface Suggestions {

@@ -2,9 +2,9 @@ import type {
   TravelAssistancePaymentLink,
   TravelAssistancePaymentRequest,
   TravelAssistanceQuotes,
-} from '../../api/types/travelAssistance';
-import { endpoints } from '../../config/endpoints';
-import { withQuery } from '../../helpers/withQuery';
+} from '@/api/types/travelAssistance';
+import { endpoints } from '@/config/endpoints';
+import { withQuery } from '@/helpers/withQuery';
 import { type Reason, reasonOf } from '../answer';
 import { clientFirst, requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';

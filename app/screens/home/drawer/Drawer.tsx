@@ -1,16 +1,16 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useSelector } from 'react-redux';
-import { FeatureFlag } from '../../../components/FeatureFlags';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { openUrl } from '../../../components/openUrl';
-import { theme } from '../../../components/theme';
-import { buildConfig, getVersion } from '../../../config/buildConfig';
-import { FeatureFlagsNames } from '../../../config/featureFlags';
-import { webLinks } from '../../../config/webLinks';
-import { noop } from '../../../helpers/noop';
-import { type TextKey, translate } from '../../../i18n/translate';
-import { getPushNotificationUnreadNumber } from '../../../store/postbooking/inbox';
+import { FeatureFlag } from '@/components/FeatureFlags';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { openUrl } from '@/components/openUrl';
+import { theme } from '@/components/theme';
+import { buildConfig, getVersion } from '@/config/buildConfig';
+import { FeatureFlagsNames } from '@/config/featureFlags';
+import { webLinks } from '@/config/webLinks';
+import { noop } from '@/helpers/noop';
+import { type TextKey, translate } from '@/i18n/translate';
+import { getPushNotificationUnreadNumber } from '@/store/postbooking/inbox';
 import { FooterLabel, Frame, ItemFrame, ItemLabel, Section, Sections } from './Drawer.styles';
 import { NotificationIcon } from './icons';
 

@@ -1,8 +1,8 @@
 import { DrawerActions, type NavigationProp, type RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import styled from 'styled-components/native';
-import { HeaderLogo } from '../../../components/HeaderLogo';
-import { translate } from '../../../i18n/translate';
+import { HeaderLogo } from '@/components/HeaderLogo';
+import { translate } from '@/i18n/translate';
 import type { HomeRoutes } from '../routes';
 import { MenuIcon } from './icons';
 

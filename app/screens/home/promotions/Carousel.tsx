@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { FlatList } from 'react-native';
 import styled from 'styled-components/native';
-import { formatDate } from '../../../helpers/dates';
-import type { PromotionOffer } from '../../../store/home/promotions';
+import { formatDate } from '@/helpers/dates';
+import type { PromotionOffer } from '@/store/home/promotions';
 import { gap, useCardSize } from './cardSize';
 import { Promotion } from './Promotion';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { images } from '../../../components/images';
-import { ShadowBox } from '../../../components/ShadowBox';
-import { text } from '../../../components/theme';
+import { images } from '@/components/images';
+import { ShadowBox } from '@/components/ShadowBox';
+import { text } from '@/components/theme';
 
 export const Card = styled(ShadowBox)`
   border-radius: 8px;

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { PromotionOffer } from '../../../store/home/promotions';
-import type { AppDispatch } from '../../../store/types';
+import type { PromotionOffer } from '@/store/home/promotions';
+import type { AppDispatch } from '@/store/types';
 import { useCardSize } from './cardSize';
 import {
   Cabin,

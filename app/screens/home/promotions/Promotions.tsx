@@ -1,12 +1,12 @@
 import { memo, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { useFeatures } from '../../../components/FeatureFlags';
-import type { ListOption } from '../../../components/forms/options';
-import { text } from '../../../components/theme';
-import { EventOrigin } from '../../../helpers/analytics/events';
-import { type TextKey, translate } from '../../../i18n/translate';
-import { addCheckoutOrigin } from '../../../store/analytics';
+import { useFeatures } from '@/components/FeatureFlags';
+import type { ListOption } from '@/components/forms/options';
+import { text } from '@/components/theme';
+import { EventOrigin } from '@/helpers/analytics/events';
+import { type TextKey, translate } from '@/i18n/translate';
+import { addCheckoutOrigin } from '@/store/analytics';
 import {
   CODE,
   getGeolocatedPromotions,
@@ -15,10 +15,10 @@ import {
   getOriginOfGeolocatedPromotions,
   getRegionalPromotions,
   type PromotionOffer,
-} from '../../../store/home/promotions';
-import { getGeolocationCode } from '../../../store/postbooking/device';
-import { getArgentinaIataCodesFromAirports } from '../../../store/shopping/catalogs/airports';
-import type { AppDispatch, RootState } from '../../../store/types';
+} from '@/store/home/promotions';
+import { getGeolocationCode } from '@/store/postbooking/device';
+import { getArgentinaIataCodesFromAirports } from '@/store/shopping/catalogs/airports';
+import type { AppDispatch, RootState } from '@/store/types';
 import { Carousel } from './Carousel';
 import { gap } from './cardSize';
 import { SelectableOriginList } from './SelectableOriginList';

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { translate } from '../../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { gap, useCardSize } from './cardSize';
 
 const Frame = styled.View.attrs({ accessible: true, accessibilityRole: 'progressbar' })`

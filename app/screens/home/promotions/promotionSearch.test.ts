@@ -1,4 +1,4 @@
-import type { PromotionOffer } from '../../../store/home/promotions';
+import type { PromotionOffer } from '@/store/home/promotions';
 import { promotedSearch } from './promotionSearch';
 
 const promotion: PromotionOffer = {

@@ -1,12 +1,12 @@
-import { flightTypes } from '../../../config/flightTypes';
-import { formatDate } from '../../../helpers/dates';
-import type { PromotionOffer } from '../../../store/home/promotions';
-import { type SearchFilters, setByPromotion, setSortingFields } from '../../../store/shopping/searchFilters';
-import { fetchSearchFlexResults } from '../../../store/shopping/searchFlexResults';
-import { fetchSearchResults, resetSelectedOffers } from '../../../store/shopping/searchResults';
-import { fetchSearchResultsNotifications } from '../../../store/shopping/searchResultsNotifications';
-import type { AppThunk } from '../../../store/types';
-import type { PromotedSearchParams } from '../../search/routes';
+import { flightTypes } from '@/config/flightTypes';
+import { formatDate } from '@/helpers/dates';
+import type { PromotedSearchParams } from '@/screens/search/routes';
+import type { PromotionOffer } from '@/store/home/promotions';
+import { type SearchFilters, setByPromotion, setSortingFields } from '@/store/shopping/searchFilters';
+import { fetchSearchFlexResults } from '@/store/shopping/searchFlexResults';
+import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
+import { fetchSearchResultsNotifications } from '@/store/shopping/searchResultsNotifications';
+import type { AppThunk } from '@/store/types';
 
 type PromotedSearch = Pick<
   SearchFilters,

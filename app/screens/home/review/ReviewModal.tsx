@@ -1,24 +1,24 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
 import styled from 'styled-components/native';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import type { ModalNavigation } from '../../../components/modals/ConfirmationModal';
-import { ModalFrame } from '../../../components/modals/ModalFrame';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import type { ModalNavigation } from '@/components/modals/ConfirmationModal';
+import { ModalFrame } from '@/components/modals/ModalFrame';
 import {
   ButtonArea,
   Buttons,
   ButtonText,
   MessageArea,
   MessageText,
-} from '../../../components/modals/ModalFrame.styles';
-import { theme } from '../../../components/theme';
-import { getPlatform } from '../../../config/buildConfig';
-import { webLinks } from '../../../config/webLinks';
-import { NameEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
-import { openAddress } from '../../../platform/browser';
+} from '@/components/modals/ModalFrame.styles';
+import { theme } from '@/components/theme';
+import { getPlatform } from '@/config/buildConfig';
+import { webLinks } from '@/config/webLinks';
+import { NameEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
+import { openAddress } from '@/platform/browser';
 
 export interface ReviewModalHandle {
   showModal: () => void;

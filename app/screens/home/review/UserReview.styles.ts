@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { images } from '../../../components/images';
-import { text } from '../../../components/theme';
+import { images } from '@/components/images';
+import { text } from '@/components/theme';
 
 export const FormFrame = styled.View`
   padding: 24px 15px 40px;

@@ -1,14 +1,14 @@
 import { type FormikErrors, useFormik, yupToFormErrors } from 'formik';
 import type { ComponentProps } from 'react';
-import { Button } from '../../../components/Button';
-import { CheckBox } from '../../../components/forms/CheckBox';
-import { CheckBoxContainer, CheckboxLink } from '../../../components/forms/Form.styles';
-import { checkValidationErrorByFieldName } from '../../../components/forms/fieldRules';
-import { Input } from '../../../components/forms/Input';
-import { openUrl } from '../../../components/openUrl';
-import { buildConfig } from '../../../config/buildConfig';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { CheckBox } from '@/components/forms/CheckBox';
+import { CheckBoxContainer, CheckboxLink } from '@/components/forms/Form.styles';
+import { checkValidationErrorByFieldName } from '@/components/forms/fieldRules';
+import { Input } from '@/components/forms/Input';
+import { openUrl } from '@/components/openUrl';
+import { buildConfig } from '@/config/buildConfig';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
 import { ButtonFrame } from './UserReview.styles';
 import { ValidationSchema } from './ValidationSchema';
 

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Button } from '../../../components/Button';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 import type { UserReviewRoutes } from '../routes';
 import { ErrorFrame, ErrorMessage, ErrorPicture, ErrorTitle } from './UserReview.styles';
 

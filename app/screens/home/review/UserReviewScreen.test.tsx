@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { press, renderInTest } from '@/components/renderInTest';
+import { lastRequest, requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
-import { press, renderInTest } from '../../../components/renderInTest';
-import { lastRequest, requests, startedStore } from '../../../store/startInTest';
 import { UserReviewNavigator } from './UserReviewNavigator';
 
 async function openForm() {

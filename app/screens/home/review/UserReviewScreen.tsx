@@ -1,26 +1,23 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { KeyboardAvoidingViewHOC } from '../../../components/KeyboardAvoidingViewHOC';
-import {
-  ConfirmationModal,
-  type ConfirmationModalHandle,
-} from '../../../components/modals/ConfirmationModal';
-import { ScreenWithLoader } from '../../../components/ScreenLoader';
-import { theme } from '../../../components/theme';
-import { getPlatform } from '../../../config/buildConfig';
-import { NameEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { translate } from '../../../i18n/translate';
-import { getAppScore, updateRateApp } from '../../../store/home/userReviewApp';
-import { isSendingReview, sendUserReviewData } from '../../../store/home/userReviewAppData';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { getPlatform } from '@/config/buildConfig';
+import { NameEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { translate } from '@/i18n/translate';
+import { getAppScore, updateRateApp } from '@/store/home/userReviewApp';
+import { isSendingReview, sendUserReviewData } from '@/store/home/userReviewAppData';
 import {
   getLoyaltyMemberCode,
   getLoyaltyMemberFirstName,
   getLoyaltyMemberLastName,
-} from '../../../store/postbooking/loyalty/member';
-import type { AppDispatch, RootState } from '../../../store/types';
-import { getAppVersion } from '../../../store/version';
+} from '@/store/postbooking/loyalty/member';
+import type { AppDispatch, RootState } from '@/store/types';
+import { getAppVersion } from '@/store/version';
 import type { UserReviewRoutes } from '../routes';
 import { FormFrame, Subtitle, Title } from './UserReview.styles';
 import { UserReviewForm, type UserReviewValues } from './UserReviewForm';

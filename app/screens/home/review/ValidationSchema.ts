@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
-import { alphabeticWithAccentsAndSpecialCharacters } from '../../../components/forms/patterns';
-import { translate } from '../../../i18n/translate';
+import { alphabeticWithAccentsAndSpecialCharacters } from '@/components/forms/patterns';
+import { translate } from '@/i18n/translate';
 
 const address = /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/;
 

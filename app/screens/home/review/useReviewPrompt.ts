@@ -1,8 +1,8 @@
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { NameEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { formatDateShort } from '../../../helpers/dates';
+import { NameEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { formatDateShort } from '@/helpers/dates';
 import {
   ACTIVITY_DISPATCH,
   selectaHasRatedApp,
@@ -12,8 +12,8 @@ import {
   selectUserActivity,
   THREE_WEEKS,
   updateModalState,
-} from '../../../store/home/userReviewApp';
-import type { RootState } from '../../../store/types';
+} from '@/store/home/userReviewApp';
+import type { RootState } from '@/store/types';
 import type { ReviewModalHandle } from './ReviewModal';
 
 const afterStart = 3_000;

@@ -1,6 +1,6 @@
 import { type SyntheticEvent, useState } from 'react';
 import { View } from 'react-native';
-import { translate } from '../../../i18n/translate';
+import { translate } from '@/i18n/translate';
 import { pageScale } from './webContainer';
 
 /** The fonts that the browser has loaded for the app. */

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
-import type { TermsConditions } from '../../../api/types/content';
-import { ScreenWithLoader } from '../../../components/ScreenLoader';
-import { theme } from '../../../components/theme';
-import type { ContentDescriptor } from '../../../config/cmsContents';
-import { fetchContent, getContentData, getContentError } from '../../../store/content';
-import type { AppDispatch, RootState } from '../../../store/types';
+import type { TermsConditions } from '@/api/types/content';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import type { ContentDescriptor } from '@/config/cmsContents';
+import { fetchContent, getContentData, getContentError } from '@/store/content';
+import type { AppDispatch, RootState } from '@/store/types';
 import { CmsPage, type ContentParser } from './CmsPage';
 
 interface Props {

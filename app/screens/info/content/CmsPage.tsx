@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import type { TermsConditions } from '../../../api/types/content';
+import type { TermsConditions } from '@/api/types/content';
 import type { ContentPage, ContentSection } from './contentPage';
 import { RichText } from './RichText';
 

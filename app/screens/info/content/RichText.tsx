@@ -1,5 +1,5 @@
-import { openUrl } from '../../../components/openUrl';
-import { noop } from '../../../helpers/noop';
+import { openUrl } from '@/components/openUrl';
+import { noop } from '@/helpers/noop';
 import { AutoHeightWebView } from './AutoHeightWebView';
 import { getWebContainer, urlify } from './webContainer';
 

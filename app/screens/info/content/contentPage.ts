@@ -1,4 +1,4 @@
-import type { TermsConditions } from '../../../api/types/content';
+import type { TermsConditions } from '@/api/types/content';
 
 export interface ContentSection {
   title?: string;

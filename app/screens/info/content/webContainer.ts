@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native';
-import { theme } from '../../../components/theme';
+import { theme } from '@/components/theme';
 
 const { colors, fonts, shadows } = theme;
 

@@ -2,18 +2,18 @@ import { useFormik } from 'formik';
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { Button } from '../../../components/Button';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { CheckBox } from '../../../components/forms/CheckBox';
-import { Container } from '../../../components/forms/Form.styles';
-import { formField } from '../../../components/forms/formField';
-import { IconNames } from '../../../components/icons';
-import { translate } from '../../../i18n/translate';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { Button } from '@/components/Button';
+import { useFeatures } from '@/components/FeatureFlags';
+import { CheckBox } from '@/components/forms/CheckBox';
+import { Container } from '@/components/forms/Form.styles';
+import { formField } from '@/components/forms/formField';
+import { IconNames } from '@/components/icons';
+import { translate } from '@/i18n/translate';
 import {
   getSuccessValidateIdentityOtp,
   resetValidateIdentityOtp,
-} from '../../../store/postbooking/loyalty/identity';
+} from '@/store/postbooking/loyalty/identity';
 import type { Credentials } from './credentials';
 import { PasswordField, UserNumberField } from './MemberFields';
 import { ValidationSchema } from './ValidationSchema';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { Input } from '../../../components/forms/Input';
-import { translate } from '../../../i18n/translate';
+import { useFeatures } from '@/components/FeatureFlags';
+import { Input } from '@/components/forms/Input';
+import { translate } from '@/i18n/translate';
 
 /** The member's number or, on the platform that knows it, the e-mail address. */
 export function UserNumberField(field: ComponentProps<typeof Input>) {

@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
-import { emailOrNumeric, numeric } from '../../../components/forms/patterns';
-import { translate } from '../../../i18n/translate';
+import { emailOrNumeric, numeric } from '@/components/forms/patterns';
+import { translate } from '@/i18n/translate';
 
 /** What a member signs in with: one platform knows the number, the other the e-mail address too. */
 export const ValidationSchema = (isComarch: boolean) =>

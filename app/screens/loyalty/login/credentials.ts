@@ -1,5 +1,5 @@
-import { noop } from '../../../helpers/noop';
-import { deleteSecret, getSecret, setSecret } from '../../../platform/secureStorage';
+import { noop } from '@/helpers/noop';
+import { deleteSecret, getSecret, setSecret } from '@/platform/secureStorage';
 
 /** What a member types to sign in. */
 export interface Credentials {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import type { AppDispatch } from '../../../store/types';
+import { useFeatures } from '@/components/FeatureFlags';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import type { AppDispatch } from '@/store/types';
 import { useSecurityDialogs } from '../security/useSecurityDialogs';
 import { signIn } from '../signIn';
 import { type Credentials, keepCredentials, readCredentials } from './credentials';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { ShadowBox } from '../../../components/ShadowBox';
-import { text } from '../../../components/theme';
+import { ShadowBox } from '@/components/ShadowBox';
+import { text } from '@/components/theme';
 
 const badge = 28;
 

@@ -1,9 +1,9 @@
-import { useFeatures } from '../../../components/FeatureFlags';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { formatDate } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
+import { useFeatures } from '@/components/FeatureFlags';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { formatDate } from '@/helpers/dates';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
 import {
   Body,
   Category,

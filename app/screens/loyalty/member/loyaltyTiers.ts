@@ -1,6 +1,6 @@
-import { images } from '../../../components/images';
-import { theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { images } from '@/components/images';
+import { theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 const { colors } = theme;
 

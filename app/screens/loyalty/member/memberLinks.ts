@@ -1,4 +1,4 @@
-import { campaignArticle } from '../../../config/campaigns';
+import { campaignArticle } from '@/config/campaigns';
 
 const campaign = { utm_source: 'App', utm_medium: 'App boton', utm_campaign: 'Nro de clave Loyvex' };
 

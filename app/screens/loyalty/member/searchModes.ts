@@ -1,6 +1,6 @@
-import { flightTypes } from '../../../config/flightTypes';
-import { getFilters, selectFlightType, setFilters } from '../../../store/shopping/searchFilters';
-import type { AppThunk } from '../../../store/types';
+import { flightTypes } from '@/config/flightTypes';
+import { getFilters, selectFlightType, setFilters } from '@/store/shopping/searchFilters';
+import type { AppThunk } from '@/store/types';
 
 /** The next search is paid with money and looks around the chosen days. A trip with several cities has neither choice. */
 export const searchWithMoney = (): AppThunk => (dispatch, getState) => {

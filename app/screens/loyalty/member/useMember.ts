@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
+import { useFeatures } from '@/components/FeatureFlags';
 import {
   getLoyaltyLoginMilesAccountBalance,
   getLoyaltyLoginMilesFrequentFlyerNumber,
@@ -11,7 +11,7 @@ import {
   getLoyaltyLoginMilesToken,
   isLoginLoyaltyLoginMiles,
   setIsLogin,
-} from '../../../store/postbooking/loyalty/login';
+} from '@/store/postbooking/loyalty/login';
 import {
   fetchLoyaltyMember,
   getLoyaltyMemberCode,
@@ -19,8 +19,8 @@ import {
   getLoyaltyMemberName,
   getLoyaltyMemberTierCode,
   isFetchingLoyaltyMember,
-} from '../../../store/postbooking/loyalty/member';
-import type { AppDispatch, AppThunk, RootState } from '../../../store/types';
+} from '@/store/postbooking/loyalty/member';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { sendProfile } from '../signIn';
 
 /** Reads the member's details. Once in each sign-in, the airline learns whose phone this is. */

@@ -2,20 +2,20 @@ import { useFormik } from 'formik';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Button } from '../../../components/Button';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { formField } from '../../../components/forms/formField';
-import { Link } from '../../../components/Link';
-import { openUrl } from '../../../components/openUrl';
-import { theme } from '../../../components/theme';
-import { buildConfig } from '../../../config/buildConfig';
-import { webLinks } from '../../../config/webLinks';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { useFeatures } from '@/components/FeatureFlags';
+import { formField } from '@/components/forms/formField';
+import { Link } from '@/components/Link';
+import { openUrl } from '@/components/openUrl';
+import { theme } from '@/components/theme';
+import { buildConfig } from '@/config/buildConfig';
+import { webLinks } from '@/config/webLinks';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
 import {
   getLoyaltyLoginMilesPasswordOtp,
   getLoyaltyLoginMilesUserNumberOtp,
-} from '../../../store/postbooking/loyalty/login';
+} from '@/store/postbooking/loyalty/login';
 import { PasswordField, UserNumberField } from '../login/MemberFields';
 import { ValidationSchema } from '../login/ValidationSchema';
 import { Action, LinkRow } from './LoginModal.styles';

@@ -2,23 +2,23 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { MilesLoginResponse } from '../../../api/types/loyalty';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '../../../store/analytics';
+import type { MilesLoginResponse } from '@/api/types/loyalty';
+import { useFeatures } from '@/components/FeatureFlags';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
 import {
   getSuccessValidateIdentityOtp,
   resetValidateIdentityOtp,
-} from '../../../store/postbooking/loyalty/identity';
+} from '@/store/postbooking/loyalty/identity';
 import {
   clearLoyaltyLoginMilesOtp,
   setPasswordOtp,
   setUserNumberOtp,
-} from '../../../store/postbooking/loyalty/login';
-import { fetchLoyaltyMember } from '../../../store/postbooking/loyalty/member';
-import { getSearchMetadataShoppingId } from '../../../store/shopping/searchResults';
-import type { AppDispatch, AppThunk, RootState } from '../../../store/types';
+} from '@/store/postbooking/loyalty/login';
+import { fetchLoyaltyMember } from '@/store/postbooking/loyalty/member';
+import { getSearchMetadataShoppingId } from '@/store/shopping/searchResults';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import {
   getEmailAndNumberFromErrorMessage,
   getRefusal,

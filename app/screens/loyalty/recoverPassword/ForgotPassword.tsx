@@ -1,10 +1,10 @@
-import { KeyboardAvoidingViewHOC } from '../../../components/KeyboardAvoidingViewHOC';
-import { openUrl } from '../../../components/openUrl';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { webLinks } from '../../../config/webLinks';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { openUrl } from '@/components/openUrl';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { webLinks } from '@/config/webLinks';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
 import { LawLine } from './LawLine';
 import { LoyaltyUserNumberForm } from './LoyaltyUserNumberForm';
 import { Paragraph, Underlined, Wrapper } from './recoverPassword.styles';

@@ -1,7 +1,7 @@
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 import { Hint, LawRow } from './recoverPassword.styles';
 
 export const LawLine = () => (

@@ -1,15 +1,15 @@
 import { useFormik } from 'formik';
 import { View } from 'react-native';
 import { object, string } from 'yup';
-import { Button } from '../../../components/Button';
-import { formField } from '../../../components/forms/formField';
-import { Input } from '../../../components/forms/Input';
-import { numeric } from '../../../components/forms/patterns';
-import { Link } from '../../../components/Link';
-import { openUrl } from '../../../components/openUrl';
-import { webLinks } from '../../../config/webLinks';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { formField } from '@/components/forms/formField';
+import { Input } from '@/components/forms/Input';
+import { numeric } from '@/components/forms/patterns';
+import { Link } from '@/components/Link';
+import { openUrl } from '@/components/openUrl';
+import { webLinks } from '@/config/webLinks';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
 import { Actions, Hint } from './recoverPassword.styles';
 
 interface Values {

@@ -1,11 +1,11 @@
 import { useFormik } from 'formik';
 import { View } from 'react-native';
 import { object, ref, string } from 'yup';
-import { Button } from '../../../components/Button';
-import { formField } from '../../../components/forms/formField';
-import { Input } from '../../../components/forms/Input';
-import { alphaNumeric, numeric } from '../../../components/forms/patterns';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { formField } from '@/components/forms/formField';
+import { Input } from '@/components/forms/Input';
+import { alphaNumeric, numeric } from '@/components/forms/patterns';
+import { translate } from '@/i18n/translate';
 
 interface Values {
   /** The code that came by e-mail. */

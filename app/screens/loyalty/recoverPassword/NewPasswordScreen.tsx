@@ -1,7 +1,7 @@
-import { KeyboardAvoidingViewHOC } from '../../../components/KeyboardAvoidingViewHOC';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { noop } from '../../../helpers/noop';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { noop } from '@/helpers/noop';
 import { LawLine } from './LawLine';
 import { NewPasswordForm } from './NewPasswordForm';
 import { Wrapper } from './recoverPassword.styles';

@@ -1,9 +1,9 @@
-import { Button } from '../../../components/Button';
-import { images } from '../../../components/images';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { obfuscateEmail } from '../../../helpers/texts';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { images } from '@/components/images';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { obfuscateEmail } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
 import { Notice, Paragraph, Picture, Title, Underlined } from './recoverPassword.styles';
 
 /** Where the code went; not known until there is a request that sends one. */

@@ -1,8 +1,8 @@
-import { Button } from '../../../components/Button';
-import { images } from '../../../components/images';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { Button } from '@/components/Button';
+import { images } from '@/components/images';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 import { Notice, Paragraph, Picture, Texts, Title } from './recoverPassword.styles';
 
 export const SuccessScreen = () => (

@@ -1,6 +1,6 @@
-import { navigationHeaderScreen } from '../../../components/headers';
-import { theme } from '../../../components/theme';
-import { type TextKey, translate } from '../../../i18n/translate';
+import { navigationHeaderScreen } from '@/components/headers';
+import { theme } from '@/components/theme';
+import { type TextKey, translate } from '@/i18n/translate';
 
 /** With a way back only where there is somewhere to go back to. */
 export const header = (title: TextKey, goBack?: () => void) =>

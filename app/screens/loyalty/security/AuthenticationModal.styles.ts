@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { MessageText } from '../../../components/modals/ModalFrame.styles';
-import { text } from '../../../components/theme';
+import { MessageText } from '@/components/modals/ModalFrame.styles';
+import { text } from '@/components/theme';
 
 export const Content = styled.View`
   padding: 4px 20px 20px;

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { CountdownButton } from '../../../components/modals/CountdownButton';
-import { CustomModal } from '../../../components/modals/CustomModal';
-import { ButtonText } from '../../../components/modals/ModalFrame.styles';
-import { WhatsAppLink } from '../../../components/modals/WhatsAppLink';
-import { theme } from '../../../components/theme';
-import { appConstants } from '../../../config/appConstants';
-import { translate } from '../../../i18n/translate';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { CountdownButton } from '@/components/modals/CountdownButton';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { ButtonText } from '@/components/modals/ModalFrame.styles';
+import { WhatsAppLink } from '@/components/modals/WhatsAppLink';
+import { theme } from '@/components/theme';
+import { appConstants } from '@/config/appConstants';
+import { translate } from '@/i18n/translate';
 import {
   resendVerification,
   resetResendVerificationOtp,
   validateIdentityOtp,
-} from '../../../store/postbooking/loyalty/identity';
-import { failedBody, type Outcome } from '../../../store/requestSlice';
-import type { AppDispatch } from '../../../store/types';
+} from '@/store/postbooking/loyalty/identity';
+import { failedBody, type Outcome } from '@/store/requestSlice';
+import type { AppDispatch } from '@/store/types';
 import { FormDialog } from '../FormDialog';
 import {
   AcceptButton,

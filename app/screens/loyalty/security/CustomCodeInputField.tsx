@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import styled from 'styled-components/native';
-import { text, theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { text, theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 interface Props {
   length?: number;

@@ -1,15 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { IconNames } from '../../../components/icons';
-import { CustomModal } from '../../../components/modals/CustomModal';
-import { VerificationModal } from '../../../components/modals/VerificationModal';
-import { openUrl } from '../../../components/openUrl';
-import { buildConfig } from '../../../config/buildConfig';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
-import { fetchResendVerificationEmailLoyvex } from '../../../store/postbooking/loyalty/identity';
-import type { AppDispatch } from '../../../store/types';
+import { useFeatures } from '@/components/FeatureFlags';
+import { IconNames } from '@/components/icons';
+import { CustomModal } from '@/components/modals/CustomModal';
+import { VerificationModal } from '@/components/modals/VerificationModal';
+import { openUrl } from '@/components/openUrl';
+import { buildConfig } from '@/config/buildConfig';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
+import { fetchResendVerificationEmailLoyvex } from '@/store/postbooking/loyalty/identity';
+import type { AppDispatch } from '@/store/types';
 import { AuthenticationModal } from './AuthenticationModal';
 import type { useSecurityDialogs } from './useSecurityDialogs';
 

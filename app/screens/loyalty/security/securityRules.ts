@@ -1,6 +1,6 @@
-import type { ServerError } from '../../../api/types/errors';
-import type { MilesLoginResponse } from '../../../api/types/loyalty';
-import { translate } from '../../../i18n/translate';
+import type { ServerError } from '@/api/types/errors';
+import type { MilesLoginResponse } from '@/api/types/loyalty';
+import { translate } from '@/i18n/translate';
 
 const rule = 'loyalty.security-rule-service.rule-applied';
 

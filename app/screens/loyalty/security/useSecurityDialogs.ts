@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { getSuccessValidateIdentityOtp } from '../../../store/postbooking/loyalty/identity';
+import { useFeatures } from '@/components/FeatureFlags';
+import { getSuccessValidateIdentityOtp } from '@/store/postbooking/loyalty/identity';
 import { useChange } from '../useChange';
 import { dialogFor, noDialogs, type SecurityDialogsState } from './dialogs';
 

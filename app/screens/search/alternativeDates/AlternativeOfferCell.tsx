@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { formatDayOfMonth } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
-import type { DateOffer } from '../../../store/shopping/alternativeOffers';
-import { offerAvailabilityStatus } from '../../../store/shopping/searchResults';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { formatDayOfMonth } from '@/helpers/dates';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import type { DateOffer } from '@/store/shopping/alternativeOffers';
+import { offerAvailabilityStatus } from '@/store/shopping/searchResults';
 import { Box, Cell, Currency, Mark, Price, SoldOut } from './AlternativeOffersGrid.styles';
 
 interface Props {

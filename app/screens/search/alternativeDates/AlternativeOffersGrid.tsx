@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { translate } from '../../../i18n/translate';
-import type { DateGrid, DateOffer } from '../../../store/shopping/alternativeOffers';
+import { translate } from '@/i18n/translate';
+import type { DateGrid, DateOffer } from '@/store/shopping/alternativeOffers';
 import {
   Block,
   DayLabel,

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { text, theme } from '../../../components/theme';
+import { AbstractItineraryDetails } from '@/components/AbstractItineraryDetails';
+import { text, theme } from '@/components/theme';
 
 interface Stop {
   airport: { iataCode: string; city: { name: string } };

@@ -1,8 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { formatDate } from '../../../helpers/dates';
-import { fetchAlternativeOffers } from '../../../store/shopping/alternativeOffers';
-import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
-import { fetchSearchResults, selectOffer } from '../../../store/shopping/searchResults';
+import { formatDate } from '@/helpers/dates';
+import { fetchAlternativeOffers } from '@/store/shopping/alternativeOffers';
+import { getFilters, type SearchFilters } from '@/store/shopping/searchFilters';
+import { fetchSearchResults, selectOffer } from '@/store/shopping/searchResults';
 import { dayOfTrip, openBuyTab, press, requests, tripTo } from '../testStack';
 import { AlternativeOffersScreen } from './AlternativeOffersScreen';
 

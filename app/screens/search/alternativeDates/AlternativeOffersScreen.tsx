@@ -2,21 +2,21 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { headerRight, navigationHeaderScreen } from '../../../components/headers';
-import { IconNames } from '../../../components/icons';
-import { Screen } from '../../../components/Screen';
-import { ScreenLoader } from '../../../components/ScreenLoader';
-import { theme } from '../../../components/theme';
-import { useHardwareBack } from '../../../components/useHardwareBack';
-import { translate } from '../../../i18n/translate';
-import { resetNoResultsNavigator } from '../../../navigation/resets';
-import type { DateOffer } from '../../../store/shopping/alternativeOffers';
-import { offerAvailabilityStatus } from '../../../store/shopping/searchResults';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { headerRight, navigationHeaderScreen } from '@/components/headers';
+import { IconNames } from '@/components/icons';
+import { Screen } from '@/components/Screen';
+import { ScreenLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { useHardwareBack } from '@/components/useHardwareBack';
+import { translate } from '@/i18n/translate';
+import { resetNoResultsNavigator } from '@/navigation/resets';
+import type { DateOffer } from '@/store/shopping/alternativeOffers';
+import { offerAvailabilityStatus } from '@/store/shopping/searchResults';
 import {
   getSearchResultsNotificationsCalendarOffers,
   isFetchingSearchResultsNotifications,
-} from '../../../store/shopping/searchResultsNotifications';
+} from '@/store/shopping/searchResultsNotifications';
 import type { SearchRoutes } from '../routes';
 import { AlternativeOfferCell } from './AlternativeOfferCell';
 import { AlternativeOffersGrid } from './AlternativeOffersGrid';

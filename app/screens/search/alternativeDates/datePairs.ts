@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
-import { flightTypes } from '../../../config/flightTypes';
-import { formatDate, formatDay } from '../../../helpers/dates';
-import type { DateGrid, DateOffer } from '../../../store/shopping/alternativeOffers';
-import { getFilters, selectDates } from '../../../store/shopping/searchFilters';
+import { flightTypes } from '@/config/flightTypes';
+import { formatDate, formatDay } from '@/helpers/dates';
+import type { DateGrid, DateOffer } from '@/store/shopping/alternativeOffers';
+import { getFilters, selectDates } from '@/store/shopping/searchFilters';
 import {
   fetchSearchResults,
   getSearchMetadataFlightType,
   resetSelectedOffers,
-} from '../../../store/shopping/searchResults';
-import type { AppThunk } from '../../../store/types';
+} from '@/store/shopping/searchResults';
+import type { AppThunk } from '@/store/types';
 
 /** The place of the searched day among the days around it. */
 export const searchedPlace = 1;

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { flightTypes } from '../../../config/flightTypes';
-import { getCityNameByIataCode } from '../../../helpers/airports';
+import { flightTypes } from '@/config/flightTypes';
+import { getCityNameByIataCode } from '@/helpers/airports';
 import {
   type DateOffer,
   fetchAlternativeOffers,
@@ -11,11 +11,11 @@ import {
   getSelectedDateOffer,
   isEmptyResults,
   isFetchingAlternativeOffers,
-} from '../../../store/shopping/alternativeOffers';
-import { getAirports } from '../../../store/shopping/catalogs/airports';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import { getSearchMetadataFlightType, getSearchMetadataRoutes } from '../../../store/shopping/searchResults';
-import type { AppDispatch, RootState } from '../../../store/types';
+} from '@/store/shopping/alternativeOffers';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getFilters } from '@/store/shopping/searchFilters';
+import { getSearchMetadataFlightType, getSearchMetadataRoutes } from '@/store/shopping/searchResults';
+import type { AppDispatch, RootState } from '@/store/types';
 import { isSamePair, searchOnDays } from './datePairs';
 
 const isRoundTrip = (state: RootState) => getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Icon } from '../../../components/Icon';
-import { theme } from '../../../components/theme';
+import { Icon } from '@/components/Icon';
+import { theme } from '@/components/theme';
 import { Caption, Field, IconArea, Texts, Value } from './Input.styles';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IconNames } from '../../../components/icons';
-import { flightTypes } from '../../../config/flightTypes';
-import { formatShortAndDate } from '../../../helpers/dates';
-import { translate } from '../../../i18n/translate';
+import { IconNames } from '@/components/icons';
+import { flightTypes } from '@/config/flightTypes';
+import { formatShortAndDate } from '@/helpers/dates';
+import { translate } from '@/i18n/translate';
 import {
   addLeg,
   getFilters,
@@ -12,7 +12,7 @@ import {
   type SearchLeg,
   selectSuggestion,
   swapFields,
-} from '../../../store/shopping/searchFilters';
+} from '@/store/shopping/searchFilters';
 import { placeName } from '../cities/placeName';
 import { Input, InputIcon } from './Input';
 import { LegAction, LegActionText, LegHeader, LegTail, LegTitle, SwapArea } from './LegContent.styles';

@@ -1,11 +1,8 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { translate } from '../../../i18n/translate';
-import { getMappedActiveCabins } from '../../../store/shopping/rules/searchBoxRules';
-import {
-  getSearchFiltersCabinClass,
-  getSearchFiltersTotalPassengers,
-} from '../../../store/shopping/searchFilters';
+import { translate } from '@/i18n/translate';
+import { getMappedActiveCabins } from '@/store/shopping/rules/searchBoxRules';
+import { getSearchFiltersCabinClass, getSearchFiltersTotalPassengers } from '@/store/shopping/searchFilters';
 import { Value } from './Input.styles';
 
 const Cabin = styled.Text`

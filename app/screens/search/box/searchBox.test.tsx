@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
-import { settle } from '../../../components/renderInTest';
-import type { Features } from '../../../config/featureFlags';
-import { isSearchingPushPromotion, sendNotificationDataSuccess } from '../../../store/postbooking/deeplink';
-import { fetchCabins } from '../../../store/shopping/catalogs/cabins';
-import { fetchSearchBoxRulesSuccess } from '../../../store/shopping/rules/searchBoxRules';
-import { getFilters, setSelectedPassengers, setSortingFields } from '../../../store/shopping/searchFilters';
+import { settle } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { isSearchingPushPromotion, sendNotificationDataSuccess } from '@/store/postbooking/deeplink';
+import { fetchCabins } from '@/store/shopping/catalogs/cabins';
+import { fetchSearchBoxRulesSuccess } from '@/store/shopping/rules/searchBoxRules';
+import { getFilters, setSelectedPassengers, setSortingFields } from '@/store/shopping/searchFilters';
 import { CitySuggestionsScreen } from '../cities/CitySuggestionsScreen';
 import { DatesScreen } from '../dates/DatesScreen';
 import { PassengersScreen } from '../passengers/PassengersScreen';

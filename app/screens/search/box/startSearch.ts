@@ -1,18 +1,18 @@
-import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '../../../store/analytics';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
 import {
   getNotificationType,
   getPushNotificationId,
   searchingPushPromotion,
-} from '../../../store/postbooking/deeplink';
-import { pushNotificationTypes } from '../../../store/postbooking/inbox';
+} from '@/store/postbooking/deeplink';
+import { pushNotificationTypes } from '@/store/postbooking/inbox';
 import {
   getLoyaltyMemberCode,
   getLoyaltyMemberEmail,
   getLoyaltyMemberTier,
-} from '../../../store/postbooking/loyalty/member';
-import { getMinPassengersByType } from '../../../store/shopping/rules/searchBoxRules';
+} from '@/store/postbooking/loyalty/member';
+import { getMinPassengersByType } from '@/store/shopping/rules/searchBoxRules';
 import {
   getFilters,
   getSearchFiltersTotalPassengers,
@@ -21,11 +21,11 @@ import {
   selectAreFiltersValid,
   setSelectedPassengers,
   setSortingFields,
-} from '../../../store/shopping/searchFilters';
-import { fetchSearchFlexResults } from '../../../store/shopping/searchFlexResults';
-import { fetchSearchResults, resetSelectedOffers } from '../../../store/shopping/searchResults';
-import { fetchSearchResultsNotifications } from '../../../store/shopping/searchResultsNotifications';
-import type { AppThunk } from '../../../store/types';
+} from '@/store/shopping/searchFilters';
+import { fetchSearchFlexResults } from '@/store/shopping/searchFlexResults';
+import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
+import { fetchSearchResultsNotifications } from '@/store/shopping/searchResultsNotifications';
+import type { AppThunk } from '@/store/types';
 
 /** The screen that shows what a search finds. */
 type Results = 'SearchResults' | 'SearchResultsFlex';

@@ -1,7 +1,7 @@
-import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { getFilters, toggleField } from '../../../store/shopping/searchFilters';
-import type { AppThunk } from '../../../store/types';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { getFilters, toggleField } from '@/store/shopping/searchFilters';
+import type { AppThunk } from '@/store/types';
 
 /** Turns one of the two over; where miles can't be searched for over several days, the other one goes off. */
 const toggle =

@@ -1,13 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { clearPushNotificationId, isSearchingPushPromotion } from '../../../store/postbooking/deeplink';
-import { getLoyaltyLoginMilesShoppingId } from '../../../store/postbooking/loyalty/login';
+import { clearPushNotificationId, isSearchingPushPromotion } from '@/store/postbooking/deeplink';
+import { getLoyaltyLoginMilesShoppingId } from '@/store/postbooking/loyalty/login';
 import {
   fetchSearchBoxRules,
   getAvailableCabins,
   getMinPassengersByType,
-} from '../../../store/shopping/rules/searchBoxRules';
+} from '@/store/shopping/rules/searchBoxRules';
 import {
   getFilledRoutes,
   getSearchFiltersCabinClass,
@@ -16,8 +16,8 @@ import {
   setSelectedPassengers,
   setShoppingId,
   setSortingFields,
-} from '../../../store/shopping/searchFilters';
-import type { AppDispatch, RootState } from '../../../store/types';
+} from '@/store/shopping/searchFilters';
+import type { AppDispatch, RootState } from '@/store/types';
 import type { SearchRoutes } from '../routes';
 import { searchAfterSignIn, searchFromMessage } from './startSearch';
 

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { setNetworkError } from '../../../api/failures';
-import type { CitySuggestion } from '../../../api/types/catalogs';
-import { settle } from '../../../components/renderInTest';
-import { setItem } from '../../../platform/storage';
+import { setNetworkError } from '@/api/failures';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { settle } from '@/components/renderInTest';
+import { setItem } from '@/platform/storage';
 import { openBuyTab, press, requests } from '../testStack';
 import { CitySuggestionsScreen } from './CitySuggestionsScreen';
 import { addRecentPlace, getRecentPlaces } from './recentPlaces';

@@ -1,12 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getNetworkError } from '../../../api/failures';
-import { FieldScreen } from '../../../components/forms/FieldScreen';
-import { IconNames } from '../../../components/icons';
-import { SpinnerLoader } from '../../../components/SpinnerLoader';
-import { translate } from '../../../i18n/translate';
-import { getSuggestionValues, isFetchingSuggestions } from '../../../store/shopping/suggestions';
+import { getNetworkError } from '@/api/failures';
+import { FieldScreen } from '@/components/forms/FieldScreen';
+import { IconNames } from '@/components/icons';
+import { SpinnerLoader } from '@/components/SpinnerLoader';
+import { translate } from '@/i18n/translate';
+import { getSuggestionValues, isFetchingSuggestions } from '@/store/shopping/suggestions';
 import type { SearchRoutes } from '../routes';
 import { NoNetwork } from './NoNetwork';
 import { PlaceList } from './PlaceList';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { images } from '../../../components/images';
-import { text } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { images } from '@/components/images';
+import { text } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 const Row = styled.View`
   flex-direction: row;

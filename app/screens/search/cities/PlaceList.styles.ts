@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { text } from '../../../components/theme';
+import { text } from '@/components/theme';
 
 export const Places = styled.ScrollView.attrs({
   // The first press takes a place, also while the keyboard is open.

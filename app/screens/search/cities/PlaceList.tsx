@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import type { CitySuggestion } from '../../../api/types/catalogs';
-import { Icon } from '../../../components/Icon';
-import { theme } from '../../../components/theme';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { Icon } from '@/components/Icon';
+import { theme } from '@/components/theme';
 import { Heading, HeadingText, Place, Places, PlaceText } from './PlaceList.styles';
 import { placeName } from './placeName';
 

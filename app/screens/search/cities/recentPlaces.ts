@@ -1,5 +1,5 @@
-import type { CitySuggestion } from '../../../api/types/catalogs';
-import { getItem, setItem } from '../../../platform/storage';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { getItem, setItem } from '@/platform/storage';
 
 const key = '@tovi/recent-searches';
 const most = 5;

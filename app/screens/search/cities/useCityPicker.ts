@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import type { CitySuggestion } from '../../../api/types/catalogs';
-import { noop } from '../../../helpers/noop';
-import { fetchSuggestions, resetSuggestions } from '../../../store/shopping/suggestions';
-import type { AppDispatch } from '../../../store/types';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { noop } from '@/helpers/noop';
+import { fetchSuggestions, resetSuggestions } from '@/store/shopping/suggestions';
+import type { AppDispatch } from '@/store/types';
 import type { CityPickerParams } from '../routes';
 import { placeName } from './placeName';
 import { addRecentPlace, getRecentPlaces } from './recentPlaces';

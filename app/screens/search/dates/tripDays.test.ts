@@ -1,6 +1,6 @@
-import { dayKey } from '../../../components/calendar/markers';
-import { type FlightType, flightTypes } from '../../../config/flightTypes';
-import { createEmptyLeg } from '../../../store/shopping/searchFilters';
+import { dayKey } from '@/components/calendar/markers';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { createEmptyLeg } from '@/store/shopping/searchFilters';
 import { chooseDay, getEndingValidDate, getStartingValidDate, monthsAround, neighbours } from './tripDays';
 
 // Late in the evening it is tomorrow already where days are counted in UTC.

@@ -1,8 +1,8 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { dayKey } from '../../../components/calendar/markers';
-import { type FlightType, flightTypes } from '../../../config/flightTypes';
-import { monthDiff } from '../../../helpers/dates';
-import type { SearchDate, SearchLeg } from '../../../store/shopping/searchFilters';
+import { dayKey } from '@/components/calendar/markers';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { monthDiff } from '@/helpers/dates';
+import type { SearchDate, SearchLeg } from '@/store/shopping/searchFilters';
 
 /** The days of a leg. */
 export type TripDays = Pick<SearchLeg, 'departure' | 'arrival'>;

@@ -1,10 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
-import type { FarePart, FlightSummaryResponse, Money } from '../../../api/types/summary';
-import { defaultFeatureFlagValues, setFeaturesForFunctions } from '../../../config/featureFlags';
-import { fetchCharges } from '../../../store/shopping/catalogs/charges';
-import { fetchFlightSummarySuccess } from '../../../store/shopping/flightSummary/slice';
-import { fetchMilesAndCurrencySelectSuccess } from '../../../store/shopping/milesAndCurrency';
-import type { AppDispatch } from '../../../store/types';
+import type { FarePart, FlightSummaryResponse, Money } from '@/api/types/summary';
+import { defaultFeatureFlagValues, setFeaturesForFunctions } from '@/config/featureFlags';
+import { fetchCharges } from '@/store/shopping/catalogs/charges';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
+import { fetchMilesAndCurrencySelectSuccess } from '@/store/shopping/milesAndCurrency';
+import type { AppDispatch } from '@/store/types';
 import { openBuyTab, tripTo } from '../testStack';
 import { FareBreakdownScreen } from './FareBreakdownScreen';
 

@@ -3,22 +3,19 @@ import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { BreakdownList } from '../../../components/BreakdownList';
-import { DottedLine } from '../../../components/DottedLine';
-import { navigationHeaderScreen } from '../../../components/headers';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { formattedAmount } from '../../../helpers/formattedAmount';
-import { numberWithDot } from '../../../helpers/numbers';
-import { capitalize } from '../../../helpers/texts';
-import { translate } from '../../../i18n/translate';
-import { amountIn } from '../../../store/shopping/flightSummary/amounts';
-import {
-  getProductBreakdown,
-  getSummaryMetadataCurrency,
-} from '../../../store/shopping/flightSummary/selectors';
-import type { RootState } from '../../../store/types';
+import { BreakdownList } from '@/components/BreakdownList';
+import { DottedLine } from '@/components/DottedLine';
+import { navigationHeaderScreen } from '@/components/headers';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { formattedAmount } from '@/helpers/formattedAmount';
+import { numberWithDot } from '@/helpers/numbers';
+import { capitalize } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
+import { amountIn } from '@/store/shopping/flightSummary/amounts';
+import { getProductBreakdown, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import type { RootState } from '@/store/types';
 import { FareBreakdown } from './FareBreakdown';
 
 const Content = styled.View`

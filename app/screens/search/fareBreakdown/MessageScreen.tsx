@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { Screen } from '../../../components/Screen';
-import { text, theme } from '../../../components/theme';
+import { Screen } from '@/components/Screen';
+import { text, theme } from '@/components/theme';
 
 const Body = styled.View`
   padding: 20px;

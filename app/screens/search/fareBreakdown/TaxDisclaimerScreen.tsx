@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { navigationHeaderScreen } from '../../../components/headers';
-import { translate } from '../../../i18n/translate';
+import { navigationHeaderScreen } from '@/components/headers';
+import { translate } from '@/i18n/translate';
 import { MessageScreen } from './MessageScreen';
 
 /** Who lives abroad doesn't pay every tax. */

@@ -3,14 +3,14 @@ import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { FareConditions } from '../../../components/FareConditions';
-import { navigationHeaderScreen } from '../../../components/headers';
-import { Screen } from '../../../components/Screen';
-import { text, theme } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
-import { getBrandsNamesByCode } from '../../../store/shopping/catalogs/brands';
-import { getFareRulesDescription } from '../../../store/shopping/flightSummary/selectors';
-import { RichText } from '../../info/content/RichText';
+import { FareConditions } from '@/components/FareConditions';
+import { navigationHeaderScreen } from '@/components/headers';
+import { Screen } from '@/components/Screen';
+import { text, theme } from '@/components/theme';
+import { translate } from '@/i18n/translate';
+import { RichText } from '@/screens/info/content/RichText';
+import { getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
+import { getFareRulesDescription } from '@/store/shopping/flightSummary/selectors';
 import type { SearchRoutes } from '../routes';
 
 const Content = styled.View`

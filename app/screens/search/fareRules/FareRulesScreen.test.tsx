@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
-import type { FlightOffersResponse } from '../../../api/types/offers';
-import { fetchBrands } from '../../../store/shopping/catalogs/brands';
-import { fetchSearchResultsSuccess } from '../../../store/shopping/searchResults';
+import type { FlightOffersResponse } from '@/api/types/offers';
+import { fetchBrands } from '@/store/shopping/catalogs/brands';
+import { fetchSearchResultsSuccess } from '@/store/shopping/searchResults';
 import { openBuyTab } from '../testStack';
 import { FareRulesScreen } from './FareRulesScreen';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
-import { formatCalendarTitle } from '../../../helpers/dates';
-import type { CalendarDayOffer } from '../../../store/shopping/searchFlexResults';
+import { formatCalendarTitle } from '@/helpers/dates';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
 import { Month, Week, WeekDay } from './CalendarOffers.styles';
 import { CalendarTile } from './CalendarTile';
 import { type DateValidation, getBlankCells } from './calendarDays';

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import type { Theme } from '../../../components/theme';
-import { text } from '../../../components/theme';
+import type { Theme } from '@/components/theme';
+import { text } from '@/components/theme';
 
 interface Look {
   $selected: boolean;

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { theme } from '../../../components/theme';
-import { formatDayOfMonth } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
-import { getCurrencyLabelByCode } from '../../../store/shopping/flightSummary/selectors';
-import type { CalendarDayOffer } from '../../../store/shopping/searchFlexResults';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { theme } from '@/components/theme';
+import { formatDayOfMonth } from '@/helpers/dates';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
 import { Box, Cell, Currency, DayNumber, Fare, Mark, Price, SoldOut } from './CalendarTile.styles';
 import { amountOf, charactersTooMany, type DateValidation, isWithin } from './calendarDays';
 

@@ -1,8 +1,8 @@
-import { appConstants } from '../../../config/appConstants';
-import { flightTypes } from '../../../config/flightTypes';
-import { formatDateShort } from '../../../helpers/dates';
-import { capitalizeFullName } from '../../../helpers/texts';
-import { translate } from '../../../i18n/translate';
+import { appConstants } from '@/config/appConstants';
+import { flightTypes } from '@/config/flightTypes';
+import { formatDateShort } from '@/helpers/dates';
+import { capitalizeFullName } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
 import { City, Codes, Direction, Tab, TabBar, TravelDay } from './FlexDatesItineraryDetails.styles';
 
 const { OUTBOUND, INBOUND } = appConstants;

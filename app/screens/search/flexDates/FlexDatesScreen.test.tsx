@@ -1,12 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import type { Features } from '@/config/featureFlags';
+import * as numbers from '@/helpers/numbers';
+import * as network from '@/platform/network';
+import { searchPromotion } from '@/screens/home/promotions/promotionSearch';
+import { getFilters, type SearchFilters, setByPromotion } from '@/store/shopping/searchFilters';
+import { fetchSearchFlexResults } from '@/store/shopping/searchFlexResults';
 import { setFaults } from '../../../../sandbox/faults';
-import type { Features } from '../../../config/featureFlags';
-import * as numbers from '../../../helpers/numbers';
-import * as network from '../../../platform/network';
-import { getFilters, type SearchFilters, setByPromotion } from '../../../store/shopping/searchFilters';
-import { fetchSearchFlexResults } from '../../../store/shopping/searchFlexResults';
-import { searchPromotion } from '../../home/promotions/promotionSearch';
 import { dayOfTrip, openBuyTab, press, requests, tripTo } from '../testStack';
 import { FlexDatesScreen } from './FlexDatesScreen';
 

@@ -3,21 +3,18 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { navigationHeaderScreen } from '../../../components/headers';
-import { IconNames } from '../../../components/icons';
-import { Screen } from '../../../components/Screen';
-import { theme } from '../../../components/theme';
-import { appConstants } from '../../../config/appConstants';
-import { translate } from '../../../i18n/translate';
-import { resetSearchFlightsNavigator } from '../../../navigation/resets';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import {
-  type CalendarDayOffer,
-  getSearchMetadataFlightType,
-} from '../../../store/shopping/searchFlexResults';
-import type { AppDispatch, RootState } from '../../../store/types';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { useFeatures } from '@/components/FeatureFlags';
+import { navigationHeaderScreen } from '@/components/headers';
+import { IconNames } from '@/components/icons';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { appConstants } from '@/config/appConstants';
+import { translate } from '@/i18n/translate';
+import { resetSearchFlightsNavigator } from '@/navigation/resets';
+import { getFilters } from '@/store/shopping/searchFilters';
+import { type CalendarDayOffer, getSearchMetadataFlightType } from '@/store/shopping/searchFlexResults';
+import type { AppDispatch, RootState } from '@/store/types';
 import { completePromotedSearch } from '../results/promotionsFilter';
 import { SearchResultsLoader } from '../results/SearchResultsLoader';
 import { trackCalendar } from '../results/trackResults';

@@ -1,11 +1,11 @@
 import styled from 'styled-components/native';
-import { Button } from '../../../components/Button';
-import { text } from '../../../components/theme';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
-import { getCurrencyLabelByCode } from '../../../store/shopping/flightSummary/selectors';
-import type { CalendarDayOffer } from '../../../store/shopping/searchFlexResults';
+import { Button } from '@/components/Button';
+import { text } from '@/components/theme';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
 import { amountOf } from './calendarDays';
 
 const Footer = styled.View`

@@ -1,4 +1,4 @@
-import type { CalendarDayOffer } from '../../../store/shopping/searchFlexResults';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
 import { getBlankCells, isWithin } from './calendarDays';
 import { getTotalText } from './SelectedOffersFooter';
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CalendarDayOffer } from '../../../store/shopping/searchFlexResults';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
 
 /** The days that may be chosen: both limits may be chosen too. */
 export interface DateValidation {

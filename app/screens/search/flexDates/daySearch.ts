@@ -1,21 +1,21 @@
-import { appConstants } from '../../../config/appConstants';
-import { flightTypes } from '../../../config/flightTypes';
+import { appConstants } from '@/config/appConstants';
+import { flightTypes } from '@/config/flightTypes';
 import {
   createEmptyLeg,
   getFilters,
   selectDates,
   setSortingFields,
   updateFilters,
-} from '../../../store/shopping/searchFilters';
+} from '@/store/shopping/searchFilters';
 import {
   type CalendarDayOffer,
   CalendarSearchType,
   fetchSearchFlexResults,
   getSearchMetadataFlightType,
   getSearchMetadataSearchType,
-} from '../../../store/shopping/searchFlexResults';
-import { fetchSearchResults } from '../../../store/shopping/searchResults';
-import type { AppThunk, RootState } from '../../../store/types';
+} from '@/store/shopping/searchFlexResults';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
+import type { AppThunk, RootState } from '@/store/types';
 import type { Step } from './FlexDatesItineraryDetails';
 
 /** The searched leg of a one-way or round trip: it is the only one. */

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCityNameByIataCode } from '../../../helpers/airports';
-import { getAirports } from '../../../store/shopping/catalogs/airports';
-import { getSearchMetadataRoutes } from '../../../store/shopping/searchFlexResults';
+import { getCityNameByIataCode } from '@/helpers/airports';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getSearchMetadataRoutes } from '@/store/shopping/searchFlexResults';
 
 /** The ends of the first searched route, "BUE-MDZ". */
 export const getPlaces = createSelector([getSearchMetadataRoutes, getAirports], ([route = ''], airports) => {

@@ -1,17 +1,17 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { SessionExpiredError } from '../../../components/errors/sessionExpired';
-import { useRequestEnd } from '../../../components/useRequestEnd';
-import { noop } from '../../../helpers/noop';
-import { setItem } from '../../../platform/storage';
+import { SessionExpiredError } from '@/components/errors/sessionExpired';
+import { useRequestEnd } from '@/components/useRequestEnd';
+import { noop } from '@/helpers/noop';
+import { setItem } from '@/platform/storage';
 import {
   getOutboundCalendarOffers,
   getSearchMetadataShoppingId,
   getSearchResultsErrorMessage,
   isFetchingSearchFlexResults,
-} from '../../../store/shopping/searchFlexResults';
-import type { AppDispatch, RootState } from '../../../store/types';
+} from '@/store/shopping/searchFlexResults';
+import type { AppDispatch, RootState } from '@/store/types';
 import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 

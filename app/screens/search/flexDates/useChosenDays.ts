@@ -1,15 +1,15 @@
 import { useCallback, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { appConstants } from '../../../config/appConstants';
-import { flightTypes } from '../../../config/flightTypes';
+import { appConstants } from '@/config/appConstants';
+import { flightTypes } from '@/config/flightTypes';
 import {
   type CalendarDayOffer,
   getInboundCalendarOffers,
   getOutboundCalendarOffers,
   getSearchMetadataFlightType,
   getSearchResultsData,
-} from '../../../store/shopping/searchFlexResults';
-import type { AppDispatch } from '../../../store/types';
+} from '@/store/shopping/searchFlexResults';
+import type { AppDispatch } from '@/store/types';
 import { type DateValidation, preselect } from './calendarDays';
 import { refreshFlexCalendar } from './daySearch';
 import type { Step } from './FlexDatesItineraryDetails';

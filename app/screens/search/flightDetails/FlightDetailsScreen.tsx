@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { Screen } from '../../../components/Screen';
-import { useBlueHeader } from '../../../components/useBlueHeader';
-import { translate } from '../../../i18n/translate';
+import { Screen } from '@/components/Screen';
+import { useBlueHeader } from '@/components/useBlueHeader';
+import { translate } from '@/i18n/translate';
 import type { SearchRoutes } from '../routes';
 import { ItineraryCard } from './ItineraryCard';
 

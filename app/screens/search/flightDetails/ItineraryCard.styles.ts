@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { text } from '../../../components/theme';
+import { text } from '@/components/theme';
 
 export const BoxWrapper = styled.View`
   width: 100%;

@@ -1,29 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
-import type { FlightSegment } from '../../../api/types/offers';
-import { AirlineIcon } from '../../../components/AirlinesIcons';
-import { Box } from '../../../components/Box';
-import { DottedLine } from '../../../components/DottedLine';
-import { FareConditions } from '../../../components/FareConditions';
-import { Icon } from '../../../components/Icon';
-import { ItineraryCardStopDetails } from '../../../components/ItineraryCardStopDetails';
-import { IconNames } from '../../../components/icons';
-import { Link } from '../../../components/Link';
-import { SkyPriority } from '../../../components/SkyPriority';
-import type { AirportPlace } from '../../../helpers/airports';
-import { formatCompleteTextDate } from '../../../helpers/dates';
-import { getItineraryDetailsFromSegments, getLegTitle } from '../../../helpers/legs';
-import { translate } from '../../../i18n/translate';
-import { getFareConditionsObjectByBrandId } from '../../../store/shopping/brandConfigurations';
-import { getAirports } from '../../../store/shopping/catalogs/airports';
-import { getBrands } from '../../../store/shopping/catalogs/brands';
-import { getCabins } from '../../../store/shopping/catalogs/cabins';
+import type { FlightSegment } from '@/api/types/offers';
+import { AirlineIcon } from '@/components/AirlinesIcons';
+import { Box } from '@/components/Box';
+import { DottedLine } from '@/components/DottedLine';
+import { FareConditions } from '@/components/FareConditions';
+import { Icon } from '@/components/Icon';
+import { ItineraryCardStopDetails } from '@/components/ItineraryCardStopDetails';
+import { IconNames } from '@/components/icons';
+import { Link } from '@/components/Link';
+import { SkyPriority } from '@/components/SkyPriority';
+import type { AirportPlace } from '@/helpers/airports';
+import { formatCompleteTextDate } from '@/helpers/dates';
+import { getItineraryDetailsFromSegments, getLegTitle } from '@/helpers/legs';
+import { translate } from '@/i18n/translate';
+import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigurations';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getBrands } from '@/store/shopping/catalogs/brands';
+import { getCabins } from '@/store/shopping/catalogs/cabins';
 import {
   getBrandConfigurations,
   getSelectedOffers,
   getSummaryMetadataFlightType,
   mapFareRules,
-} from '../../../store/shopping/flightSummary/selectors';
+} from '@/store/shopping/flightSummary/selectors';
 import {
   AirlineData,
   BoxWrapper,

@@ -1,4 +1,4 @@
-import type { Brand } from '../../../api/types/catalogs';
+import type { Brand } from '@/api/types/catalogs';
 import { getFlightClass, getLegOffer } from './legOffer';
 
 const out = { brandId: 'EE', cabinClass: 'Economy', bookingClass: 'O' };

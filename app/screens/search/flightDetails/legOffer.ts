@@ -1,5 +1,5 @@
-import type { Brand, Cabin } from '../../../api/types/catalogs';
-import type { SelectedOffer } from '../../../api/types/summary';
+import type { Brand, Cabin } from '@/api/types/catalogs';
+import type { SelectedOffer } from '@/api/types/summary';
 
 /** One offer may stand for the way out and the way back. */
 export const getLegOffer = (offers: readonly SelectedOffer[] | undefined, legIndex: number) =>

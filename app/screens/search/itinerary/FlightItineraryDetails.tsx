@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
-import type { FlightSegment } from '../../../api/types/offers';
-import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { LegTitle } from '../../../components/LegTitle';
-import { text, theme } from '../../../components/theme';
-import { getFlightStops } from '../../../helpers/legs';
-import { getFirstAndLast } from '../../../helpers/lists';
+import type { FlightSegment } from '@/api/types/offers';
+import { AbstractItineraryDetails } from '@/components/AbstractItineraryDetails';
+import { LegTitle } from '@/components/LegTitle';
+import { text, theme } from '@/components/theme';
+import { getFlightStops } from '@/helpers/legs';
+import { getFirstAndLast } from '@/helpers/lists';
 
 const Wrapper = styled.View`
   flex-direction: row;

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { FlightSegment } from '../../../api/types/offers';
-import { AirlineIcon } from '../../../components/AirlinesIcons';
-import { getAirlineName, getAirportCityName, getAirportName } from '../../../helpers/airports';
-import { formatCompleteTextDate, formatMinutesToHours, formatTime } from '../../../helpers/dates';
-import { capitalize } from '../../../helpers/texts';
-import { translate } from '../../../i18n/translate';
-import { getAirlinesResources } from '../../../store/shopping/catalogs/airlines';
-import { getAirports } from '../../../store/shopping/catalogs/airports';
-import { getBrandsNamesByCode } from '../../../store/shopping/catalogs/brands';
+import type { FlightSegment } from '@/api/types/offers';
+import { AirlineIcon } from '@/components/AirlinesIcons';
+import { getAirlineName, getAirportCityName, getAirportName } from '@/helpers/airports';
+import { formatCompleteTextDate, formatMinutesToHours, formatTime } from '@/helpers/dates';
+import { capitalize } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
+import { getAirlinesResources } from '@/store/shopping/catalogs/airlines';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
 import {
   AirportCode,
   Card,

@@ -1,7 +1,7 @@
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { formatMinutesToHours } from '../../../helpers/dates';
-import { translate } from '../../../i18n/translate';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { formatMinutesToHours } from '@/helpers/dates';
+import { translate } from '@/i18n/translate';
 import { SmallText, Strong, WaitingBlock, WaitingRow } from './Itinerary.styles';
 
 interface Props {

@@ -1,15 +1,15 @@
 import { useSelector } from 'react-redux';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { IconNames } from '../../../components/icons';
-import { formatDate } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { useFeatures } from '@/components/FeatureFlags';
+import { IconNames } from '@/components/icons';
+import { formatDate } from '@/helpers/dates';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
 import {
   getAvailableMiles,
   getLoyaltyLoginMilesMilesExpirationDate,
-} from '../../../store/postbooking/loyalty/login';
-import { getLoyaltyMemberMilesExpirationDate } from '../../../store/postbooking/loyalty/member';
+} from '@/store/postbooking/loyalty/login';
+import { getLoyaltyMemberMilesExpirationDate } from '@/store/postbooking/loyalty/member';
 
 /** How many miles the member has, with the day on which they expire where it is known. */
 export function MilesNotice() {

@@ -2,20 +2,20 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { renderInTest } from '../../../components/renderInTest';
-import type { Features } from '../../../config/featureFlags';
-import { webLinks } from '../../../config/webLinks';
-import { NameEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { openAddress } from '../../../platform/browser';
-import { fetchLoyaltyLoginMilesSuccess } from '../../../store/postbooking/loyalty/login';
-import { getFilters } from '../../../store/shopping/searchFilters';
+import { renderInTest } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { webLinks } from '@/config/webLinks';
+import { NameEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { openAddress } from '@/platform/browser';
+import { fetchLoyaltyLoginMilesSuccess } from '@/store/postbooking/loyalty/login';
+import { getFilters } from '@/store/shopping/searchFilters';
 import { openBuyTab, press, tripTo } from '../testStack';
 import { LackOfMilesMessage } from './LackOfMilesMessage';
 import { SessionExpiredErrorScreen } from './SessionExpiredErrorScreen';
 
-jest.mock('../../../helpers/analytics/tracker', () => ({ trackEventAnalytics: jest.fn() }));
-jest.mock('../../../platform/browser', () => ({ openAddress: jest.fn().mockResolvedValue(true) }));
+jest.mock('@/helpers/analytics/tracker', () => ({ trackEventAnalytics: jest.fn() }));
+jest.mock('@/platform/browser', () => ({ openAddress: jest.fn().mockResolvedValue(true) }));
 
 beforeEach(() => jest.clearAllMocks());
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import type { AwardMoneyTick } from '@/api/types/offers';
+import { getAwardMoneyTicks, removeDuplicatedAwards } from '@/store/shopping/milesAndCurrency';
 import { setFaults } from '../../../../sandbox/faults';
-import type { AwardMoneyTick } from '../../../api/types/offers';
-import { getAwardMoneyTicks, removeDuplicatedAwards } from '../../../store/shopping/milesAndCurrency';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { chooseFlights } from '../testSummary';
 import { MilesAndCurrencySliderScreen } from './MilesAndCurrencySliderScreen';

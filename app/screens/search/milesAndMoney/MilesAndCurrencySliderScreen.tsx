@@ -3,25 +3,25 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { Box } from '../../../components/Box';
-import { Button } from '../../../components/Button';
-import { headerRight } from '../../../components/headers';
-import { IconNames } from '../../../components/icons';
-import { ScreenWithLoader } from '../../../components/ScreenLoader';
-import { text, theme } from '../../../components/theme';
-import { useBlueHeader } from '../../../components/useBlueHeader';
-import { translate } from '../../../i18n/translate';
-import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
-import { fetchFlightSummaryMilesAndCurrency } from '../../../store/shopping/flightSummary/slice';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { Box } from '@/components/Box';
+import { Button } from '@/components/Button';
+import { headerRight } from '@/components/headers';
+import { IconNames } from '@/components/icons';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { text, theme } from '@/components/theme';
+import { useBlueHeader } from '@/components/useBlueHeader';
+import { translate } from '@/i18n/translate';
+import { isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
+import { fetchFlightSummaryMilesAndCurrency } from '@/store/shopping/flightSummary/slice';
 import {
   fetchMilesAndCurrencyCombinations,
   fetchMilesAndCurrencySelect,
   getAwardMoneyTicks,
   isFetchingMilesAndCurrencyCombinations,
   isFetchingMilesAndCurrencySelect,
-} from '../../../store/shopping/milesAndCurrency';
-import type { AppDispatch } from '../../../store/types';
+} from '@/store/shopping/milesAndCurrency';
+import type { AppDispatch } from '@/store/types';
 import { MilesNotice } from '../messages/MilesNotice';
 import type { SearchRoutes } from '../routes';
 import { SingleSlider } from './SingleSlider';

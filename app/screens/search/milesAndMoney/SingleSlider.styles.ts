@@ -1,6 +1,6 @@
 import PhoneSlider from '@react-native-community/slider';
 import styled from 'styled-components/native';
-import { text } from '../../../components/theme';
+import { text } from '@/components/theme';
 
 const thumb = 20;
 

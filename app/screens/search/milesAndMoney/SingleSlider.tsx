@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { AwardMoneyTick } from '../../../api/types/offers';
-import { currencyTitles } from '../../../config/currencies';
-import { numberWithDot } from '../../../helpers/numbers';
-import { translate } from '../../../i18n/translate';
-import { getAwardMoneyTicks } from '../../../store/shopping/milesAndCurrency';
+import type { AwardMoneyTick } from '@/api/types/offers';
+import { currencyTitles } from '@/config/currencies';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getAwardMoneyTicks } from '@/store/shopping/milesAndCurrency';
 import {
   Block,
   Bound,

@@ -1,4 +1,4 @@
-import type { AwardMoneyTick } from '../../../api/types/offers';
+import type { AwardMoneyTick } from '@/api/types/offers';
 
 /** Nothing to choose from yet. */
 export const noTick: AwardMoneyTick = { awardAmount: { amount: 0 }, moneyAmount: { amount: 0 } };

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { getFilters } from '../../../store/shopping/searchFilters';
+import { getFilters } from '@/store/shopping/searchFilters';
 import { openBuyTab, press } from '../testStack';
 import { PassengersScreen } from './PassengersScreen';
 import { isAddButtonDisabled, isMinusButtonDisabled, passengerTypes } from './passengerLimits';

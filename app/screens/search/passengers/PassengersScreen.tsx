@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { PassengerCounts } from '../../../api/types/catalogs';
-import { Button } from '../../../components/Button';
-import { FieldScreen } from '../../../components/forms/FieldScreen';
-import { RadioGroup } from '../../../components/forms/RadioGroup';
-import { getDescriptionByPassengerType, getLabelByPassengerType } from '../../../components/passengerTypes';
-import { theme } from '../../../components/theme';
-import { useRequestEnd } from '../../../components/useRequestEnd';
-import { translate } from '../../../i18n/translate';
+import type { PassengerCounts } from '@/api/types/catalogs';
+import { Button } from '@/components/Button';
+import { FieldScreen } from '@/components/forms/FieldScreen';
+import { RadioGroup } from '@/components/forms/RadioGroup';
+import { getDescriptionByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
+import { theme } from '@/components/theme';
+import { useRequestEnd } from '@/components/useRequestEnd';
+import { translate } from '@/i18n/translate';
 import {
   getMappedActiveCabins,
   getMaxInfPerAdt,
@@ -16,13 +16,13 @@ import {
   getMaxPassengersByType,
   getMinPassengersByType,
   isFetchingSearchBoxRules,
-} from '../../../store/shopping/rules/searchBoxRules';
+} from '@/store/shopping/rules/searchBoxRules';
 import {
   type CabinChoice,
   getSearchFiltersCabinClass,
   getSearchFiltersPassengers,
   selectPassengers,
-} from '../../../store/shopping/searchFilters';
+} from '@/store/shopping/searchFilters';
 import { PassengerSelection } from './PassengerSelection';
 import { CabinSection, Cabins, Content, Footer, SectionTitle } from './PassengersScreen.styles';
 import { isAddButtonDisabled, isMinusButtonDisabled, passengerTypes, totalOf } from './passengerLimits';

@@ -1,4 +1,4 @@
-import type { PassengerCounts, PassengerTypeCode } from '../../../api/types/catalogs';
+import type { PassengerCounts, PassengerTypeCode } from '@/api/types/catalogs';
 
 /** In the order of the rules' lists. */
 export const passengerTypes: readonly PassengerTypeCode[] = ['ADT', 'CHD', 'INF'];

@@ -1,10 +1,10 @@
 import styled from 'styled-components/native';
-import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { text, theme } from '../../../components/theme';
-import { type FlightType, flightTypes } from '../../../config/flightTypes';
-import { formatDateShort } from '../../../helpers/dates';
-import { capitalizeFullName } from '../../../helpers/texts';
-import type { SearchDate, SearchLeg } from '../../../store/shopping/searchFilters';
+import { AbstractItineraryDetails } from '@/components/AbstractItineraryDetails';
+import { text, theme } from '@/components/theme';
+import { type FlightType, flightTypes } from '@/config/flightTypes';
+import { formatDateShort } from '@/helpers/dates';
+import { capitalizeFullName } from '@/helpers/texts';
+import type { SearchDate, SearchLeg } from '@/store/shopping/searchFilters';
 
 /** Which ends of an itinerary stand out. */
 export const ItinerarySides = { NEITHER: 0, OUTBOUND: 1, INBOUND: 2, BOTH: 3 } as const;

@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { Animated, Platform } from 'react-native';
 import styled from 'styled-components/native';
-import type { SearchLeg } from '../../../store/shopping/searchFilters';
+import type { SearchLeg } from '@/store/shopping/searchFilters';
 
 const pageWidth = 250;
 const dotSize = 8;

@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { Icon } from '../../../components/Icon';
-import { text } from '../../../components/theme';
+import { Icon } from '@/components/Icon';
+import { text } from '@/components/theme';
 
 const Header = styled.Pressable`
   flex-direction: row;

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { getAvailableMiles } from '../../../store/postbooking/loyalty/login';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import type { RootState } from '../../../store/types';
+import { useFeatures } from '@/components/FeatureFlags';
+import { getAvailableMiles } from '@/store/postbooking/loyalty/login';
+import { getFilters } from '@/store/shopping/searchFilters';
+import type { RootState } from '@/store/types';
 import { MilesNotice } from '../messages/MilesNotice';
 
 /** In a search paid in miles: how many the member has. */

@@ -1,21 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { RoundButton } from '../../../components/RoundButton';
-import { ShadowBox } from '../../../components/ShadowBox';
-import { text } from '../../../components/theme';
-import { currencyTypes } from '../../../config/currencies';
-import { flightTypes } from '../../../config/flightTypes';
-import { translate } from '../../../i18n/translate';
-import { resetAlternativeOffers } from '../../../store/shopping/alternativeOffers';
-import { createEmptyLeg, getSearchFiltersLegs } from '../../../store/shopping/searchFilters';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { RoundButton } from '@/components/RoundButton';
+import { ShadowBox } from '@/components/ShadowBox';
+import { text } from '@/components/theme';
+import { currencyTypes } from '@/config/currencies';
+import { flightTypes } from '@/config/flightTypes';
+import { translate } from '@/i18n/translate';
+import { resetAlternativeOffers } from '@/store/shopping/alternativeOffers';
+import { createEmptyLeg, getSearchFiltersLegs } from '@/store/shopping/searchFilters';
 import {
   getSearchMetadataCurrency,
   getSearchMetadataFlightType,
   getSortingOptions,
-} from '../../../store/shopping/searchResults';
+} from '@/store/shopping/searchResults';
 import { BookingItineraryDetails, ItinerarySides } from './BookingItineraryDetails';
 import { Carousel } from './Carousel';
 

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { SpinnerLoader } from '../../../components/SpinnerLoader';
-import { text } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { SpinnerLoader } from '@/components/SpinnerLoader';
+import { text } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 const Page = styled.View`
   flex: 1;

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
+import type { Features } from '@/config/featureFlags';
+import * as dates from '@/helpers/dates';
+import { fetchLoyaltyLoginMilesSuccess } from '@/store/postbooking/loyalty/login';
+import { fetchBrands, fetchBrandsSuccess, getBrands } from '@/store/shopping/catalogs/brands';
+import { getFilters, type SearchFilters } from '@/store/shopping/searchFilters';
+import { fetchSearchResults, resetSelectedOffers, selectOffer } from '@/store/shopping/searchResults';
+import { lastRequest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
-import type { Features } from '../../../config/featureFlags';
-import * as dates from '../../../helpers/dates';
-import { fetchLoyaltyLoginMilesSuccess } from '../../../store/postbooking/loyalty/login';
-import { fetchBrands, fetchBrandsSuccess, getBrands } from '../../../store/shopping/catalogs/brands';
-import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
-import { fetchSearchResults, resetSelectedOffers, selectOffer } from '../../../store/shopping/searchResults';
-import { lastRequest } from '../../../store/startInTest';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
 

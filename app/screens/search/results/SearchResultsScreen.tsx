@@ -1,38 +1,35 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { Alert, AlertTypes } from '../../../components/Alert';
-import { FeatureFlag, useFeatures } from '../../../components/FeatureFlags';
-import { headerRight, navigationHeaderScreen } from '../../../components/headers';
-import { IconNames } from '../../../components/icons';
-import { ConfirmationModal } from '../../../components/modals/ConfirmationModal';
-import { Screen } from '../../../components/Screen';
-import { ScreenLoader } from '../../../components/ScreenLoader';
-import { theme } from '../../../components/theme';
-import { currencyTypes } from '../../../config/currencies';
-import { flightTypes } from '../../../config/flightTypes';
-import { noop } from '../../../helpers/noop';
-import { translate } from '../../../i18n/translate';
-import { getLoyaltyLoginMilesIsLogged } from '../../../store/postbooking/loyalty/login';
-import {
-  getFlightSummaryData,
-  isFetchingFlightSummary,
-} from '../../../store/shopping/flightSummary/selectors';
-import { getFilters } from '../../../store/shopping/searchFilters';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { FeatureFlag, useFeatures } from '@/components/FeatureFlags';
+import { headerRight, navigationHeaderScreen } from '@/components/headers';
+import { IconNames } from '@/components/icons';
+import { ConfirmationModal } from '@/components/modals/ConfirmationModal';
+import { Screen } from '@/components/Screen';
+import { ScreenLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { currencyTypes } from '@/config/currencies';
+import { flightTypes } from '@/config/flightTypes';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
+import { LoginModal } from '@/screens/loyalty/miles/LoginModal';
+import { SecurityDialogs } from '@/screens/loyalty/security/SecurityDialogs';
+import { getLoyaltyLoginMilesIsLogged } from '@/store/postbooking/loyalty/login';
+import { getFlightSummaryData, isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
+import { getFilters } from '@/store/shopping/searchFilters';
 import {
   type FareOffer,
   getSearchMetadataCurrency,
   getSearchMetadataFlightType,
   getSearchMetadataResultType,
   isFetchingSearchResults,
-} from '../../../store/shopping/searchResults';
+} from '@/store/shopping/searchResults';
 import {
   getSearchResultsNotificationsFlightOffers,
   isFetchingSearchResultsNotifications,
-} from '../../../store/shopping/searchResultsNotifications';
-import type { AppDispatch, RootState } from '../../../store/types';
-import { LoginModal } from '../../loyalty/miles/LoginModal';
-import { SecurityDialogs } from '../../loyalty/security/SecurityDialogs';
+} from '@/store/shopping/searchResultsNotifications';
+import type { AppDispatch, RootState } from '@/store/types';
 import type { SearchRoutes } from '../routes';
 import { getHeading } from './headings';
 import { MilesAvailable } from './MilesAvailable';

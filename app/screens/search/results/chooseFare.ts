@@ -1,15 +1,11 @@
-import { appConstants } from '../../../config/appConstants';
-import { currencyTypes } from '../../../config/currencies';
-import { flightTypes } from '../../../config/flightTypes';
-import { getLoyaltyLoginMilesIsLogged } from '../../../store/postbooking/loyalty/login';
-import { getBrandsTypesByCode } from '../../../store/shopping/catalogs/brands';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import {
-  type FareOffer,
-  getSearchMetadataCurrency,
-  selectOffer,
-} from '../../../store/shopping/searchResults';
-import type { AppThunk, RootState } from '../../../store/types';
+import { appConstants } from '@/config/appConstants';
+import { currencyTypes } from '@/config/currencies';
+import { flightTypes } from '@/config/flightTypes';
+import { getLoyaltyLoginMilesIsLogged } from '@/store/postbooking/loyalty/login';
+import { getBrandsTypesByCode } from '@/store/shopping/catalogs/brands';
+import { getFilters } from '@/store/shopping/searchFilters';
+import { type FareOffer, getSearchMetadataCurrency, selectOffer } from '@/store/shopping/searchResults';
+import type { AppThunk, RootState } from '@/store/types';
 import { getSelectedOffer } from './offerSelectors';
 
 const { INBOUND, OUTBOUND } = appConstants;

@@ -1,10 +1,10 @@
-import { IconNames } from '../../../components/icons';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { formatDateShort, formatDepartureDate, formatTime } from '../../../helpers/dates';
-import { numberWithDot } from '../../../helpers/numbers';
-import { capitalize } from '../../../helpers/texts';
-import { translate } from '../../../i18n/translate';
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import { IconNames } from '@/components/icons';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { formatDateShort, formatDepartureDate, formatTime } from '@/helpers/dates';
+import { numberWithDot } from '@/helpers/numbers';
+import { capitalize } from '@/helpers/texts';
+import { translate } from '@/i18n/translate';
+import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
 
 interface Way {

@@ -1,6 +1,6 @@
-import type { FlightOfferGroup } from '../../../api/types/offers';
-import type { FareOffer } from '../../../store/shopping/searchResults';
-import type { RootState } from '../../../store/types';
+import type { FlightOfferGroup } from '@/api/types/offers';
+import type { FareOffer } from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 import { getCombinableOffers, getOfferGroups } from './offerSelectors';
 
 /** "EB 100 x,y": a fare of a family, what it costs and what it goes with. */

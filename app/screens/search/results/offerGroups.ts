@@ -1,6 +1,6 @@
-import type { Brand } from '../../../api/types/catalogs';
-import type { FlightLeg, FlightOffer, FlightOfferGroup, FlightSegment } from '../../../api/types/offers';
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import type { Brand } from '@/api/types/catalogs';
+import type { FlightLeg, FlightOffer, FlightOfferGroup, FlightSegment } from '@/api/types/offers';
+import type { FareOffer } from '@/store/shopping/searchResults';
 
 export const resultTypes = {
   BRANDED: 'BRANDED',

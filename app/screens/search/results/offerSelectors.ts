@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getBrands } from '../../../store/shopping/catalogs/brands';
+import { getBrands } from '@/store/shopping/catalogs/brands';
 import {
   type FareOffer,
   getSearchMetadataResultType,
   getSearchResultsData,
-} from '../../../store/shopping/searchResults';
-import type { RootState } from '../../../store/types';
+} from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 import {
   keepCombinable,
   mapBrandedOffers,

@@ -1,8 +1,8 @@
-import type { CitySuggestion } from '../../../api/types/catalogs';
-import { flightTypes } from '../../../config/flightTypes';
-import { getFilters, type SearchFilters, setByPromotion } from '../../../store/shopping/searchFilters';
-import { fetchSuggestionsByIataCodes, getSuggestionValues } from '../../../store/shopping/suggestions';
-import type { AppThunk } from '../../../store/types';
+import type { CitySuggestion } from '@/api/types/catalogs';
+import { flightTypes } from '@/config/flightTypes';
+import { getFilters, type SearchFilters, setByPromotion } from '@/store/shopping/searchFilters';
+import { fetchSuggestionsByIataCodes, getSuggestionValues } from '@/store/shopping/suggestions';
+import type { AppThunk } from '@/store/types';
 import type { PromotedSearchParams } from '../routes';
 
 type Promotion = PromotedSearchParams['promotion'];

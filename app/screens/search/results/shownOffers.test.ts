@@ -1,4 +1,4 @@
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
 import { amountToShow, type FareSearch, getPages, getValidGroups, splitOffers } from './shownOffers';
 

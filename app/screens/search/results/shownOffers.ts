@@ -1,7 +1,7 @@
-import type { BrandType } from '../../../api/types/catalogs';
-import { currencyTypes } from '../../../config/currencies';
-import { flightTypes } from '../../../config/flightTypes';
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import type { BrandType } from '@/api/types/catalogs';
+import { currencyTypes } from '@/config/currencies';
+import { flightTypes } from '@/config/flightTypes';
+import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
 
 /** How a fare family is sold. */

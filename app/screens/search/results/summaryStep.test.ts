@@ -1,4 +1,4 @@
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import type { FareOffer } from '@/store/shopping/searchResults';
 import { getSummaryStep } from './summaryStep';
 
 const fares = [

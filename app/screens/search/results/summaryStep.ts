@@ -1,5 +1,5 @@
-import { currencyTypes } from '../../../config/currencies';
-import type { FareOffer } from '../../../store/shopping/searchResults';
+import { currencyTypes } from '@/config/currencies';
+import type { FareOffer } from '@/store/shopping/searchResults';
 
 interface ChosenTrip {
   fares: readonly FareOffer[];

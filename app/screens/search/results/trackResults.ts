@@ -1,9 +1,9 @@
-import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { getAnalyticsCheckoutFlow } from '../../../store/analytics';
-import { getNotificationType, getPushNotificationId } from '../../../store/postbooking/deeplink';
-import { pushNotificationTypes } from '../../../store/postbooking/inbox';
-import type { AppThunk } from '../../../store/types';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { getAnalyticsCheckoutFlow } from '@/store/analytics';
+import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
+import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import type { AppThunk } from '@/store/types';
 
 /** What a search found is seen. A search that came with a push message is counted for the message too. */
 const trackAnswer = (event: string, pushEvent: string) => (): AppThunk => (_, getState) => {

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { currencyTypes } from '../../../config/currencies';
-import { getBrandsTypesByCode } from '../../../store/shopping/catalogs/brands';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import { getSearchMetadataCurrency } from '../../../store/shopping/searchResults';
-import type { RootState } from '../../../store/types';
+import { useFeatures } from '@/components/FeatureFlags';
+import { currencyTypes } from '@/config/currencies';
+import { getBrandsTypesByCode } from '@/store/shopping/catalogs/brands';
+import { getFilters } from '@/store/shopping/searchFilters';
+import { getSearchMetadataCurrency } from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 import { getSelectedOffer } from './offerSelectors';
 import type { FareSearch } from './shownOffers';
 

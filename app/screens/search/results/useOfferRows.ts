@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { getFilters } from '../../../store/shopping/searchFilters';
-import type { FareOffer } from '../../../store/shopping/searchResults';
-import type { RootState } from '../../../store/types';
+import { useFeatures } from '@/components/FeatureFlags';
+import { getFilters } from '@/store/shopping/searchFilters';
+import type { FareOffer } from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 import type { OfferGroup } from './offerGroups';
 import { amountToShow, getPages, getValidGroups } from './shownOffers';
 import { useFareSearch } from './useFareSearch';

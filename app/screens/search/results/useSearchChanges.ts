@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
-import { noop } from '../../../helpers/noop';
-import { isFetchingLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
-import { isFetchingFlightSummary } from '../../../store/shopping/flightSummary/selectors';
-import { getSearchResultsData, isFetchingSearchResults } from '../../../store/shopping/searchResults';
-import type { RootState } from '../../../store/types';
+import { noop } from '@/helpers/noop';
+import { isFetchingLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
+import { isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
+import { getSearchResultsData, isFetchingSearchResults } from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 
 const read = (state: RootState) => ({
   answer: getSearchResultsData(state),

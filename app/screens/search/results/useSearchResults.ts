@@ -2,17 +2,19 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { SessionExpiredError } from '../../../components/errors/sessionExpired';
-import { useFeatures } from '../../../components/FeatureFlags';
-import type { ConfirmationModalHandle } from '../../../components/modals/ConfirmationModal';
-import { flightTypes } from '../../../config/flightTypes';
-import { noop } from '../../../helpers/noop';
-import { setItem } from '../../../platform/storage';
-import { getAvailableMiles } from '../../../store/postbooking/loyalty/login';
-import { getFlightSummaryError } from '../../../store/shopping/flightSummary/selectors';
-import { fetchFlightSummary } from '../../../store/shopping/flightSummary/slice';
-import { resetMilesAndCurrencySelect } from '../../../store/shopping/milesAndCurrency';
-import { getFilters, getPayingPassengers } from '../../../store/shopping/searchFilters';
+import { SessionExpiredError } from '@/components/errors/sessionExpired';
+import { useFeatures } from '@/components/FeatureFlags';
+import type { ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
+import { flightTypes } from '@/config/flightTypes';
+import { noop } from '@/helpers/noop';
+import { setItem } from '@/platform/storage';
+import { getRefusal } from '@/screens/loyalty/security/securityRules';
+import { useSecurityDialogs } from '@/screens/loyalty/security/useSecurityDialogs';
+import { getAvailableMiles } from '@/store/postbooking/loyalty/login';
+import { getFlightSummaryError } from '@/store/shopping/flightSummary/selectors';
+import { fetchFlightSummary } from '@/store/shopping/flightSummary/slice';
+import { resetMilesAndCurrencySelect } from '@/store/shopping/milesAndCurrency';
+import { getFilters, getPayingPassengers } from '@/store/shopping/searchFilters';
 import {
   type FareOffer,
   getSearchMetadataCurrency,
@@ -22,10 +24,8 @@ import {
   getSearchResultsError,
   getSearchResultsErrorMessage,
   resetSelectedOffers,
-} from '../../../store/shopping/searchResults';
-import type { AppDispatch, RootState } from '../../../store/types';
-import { getRefusal } from '../../loyalty/security/securityRules';
-import { useSecurityDialogs } from '../../loyalty/security/useSecurityDialogs';
+} from '@/store/shopping/searchResults';
+import type { AppDispatch, RootState } from '@/store/types';
 import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
 import type { SearchRoutes } from '../routes';

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { getFilters, type SearchFilters } from '../../../store/shopping/searchFilters';
-import { fetchSearchResults } from '../../../store/shopping/searchResults';
+import { getFilters, type SearchFilters } from '@/store/shopping/searchFilters';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SortingScreen } from './SortingScreen';
 

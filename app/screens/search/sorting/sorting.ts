@@ -1,7 +1,7 @@
-import { flightTypes } from '../../../config/flightTypes';
-import { getFilters, type SortChoice, setSortingFields } from '../../../store/shopping/searchFilters';
-import { fetchSearchResults } from '../../../store/shopping/searchResults';
-import type { AppThunk } from '../../../store/types';
+import { flightTypes } from '@/config/flightTypes';
+import { getFilters, type SortChoice, setSortingFields } from '@/store/shopping/searchFilters';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
+import type { AppThunk } from '@/store/types';
 
 /** What can have an order of its own. Each name is also that of the search's parameter. */
 export const SortingSections = {

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { translate } from '../../../i18n/translate';
-import { getProductBreakdown } from '../../../store/shopping/flightSummary/selectors';
-import { getMilesAndCurrencySelectData } from '../../../store/shopping/milesAndCurrency';
+import { translate } from '@/i18n/translate';
+import { getProductBreakdown } from '@/store/shopping/flightSummary/selectors';
+import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
 import { FareText, FareWrapper } from './Fare.styles';
 import { getBaseFareRows } from './fareAmounts';
 

@@ -1,5 +1,5 @@
 import styled from 'styled-components/native';
-import { text } from '../../../components/theme';
+import { text } from '@/components/theme';
 
 export const AirBreakdownWrapper = styled.View.attrs({ testID: 'air-breakdown-wrapper' })`
   row-gap: 6px;

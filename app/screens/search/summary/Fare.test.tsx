@@ -3,11 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
-import type { FlightSummaryResponse, Money, ProductBreakdown } from '../../../api/types/summary';
-import { renderInTest } from '../../../components/renderInTest';
-import { createStore } from '../../../store';
-import { fetchFlightSummarySuccess } from '../../../store/shopping/flightSummary/slice';
-import { fetchMilesAndCurrencySelectSuccess } from '../../../store/shopping/milesAndCurrency';
+import type { FlightSummaryResponse, Money, ProductBreakdown } from '@/api/types/summary';
+import { renderInTest } from '@/components/renderInTest';
+import { createStore } from '@/store';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
+import { fetchMilesAndCurrencySelectSuccess } from '@/store/shopping/milesAndCurrency';
 import { Fare } from './Fare';
 
 const Stack = createNativeStackNavigator();

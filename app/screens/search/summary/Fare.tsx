@@ -1,14 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { DottedLine } from '../../../components/DottedLine';
-import { Link } from '../../../components/Link';
-import { currencyTitles } from '../../../config/currencies';
-import { translate } from '../../../i18n/translate';
-import {
-  getProductBreakdown,
-  getSummaryMetadataCurrency,
-} from '../../../store/shopping/flightSummary/selectors';
+import { DottedLine } from '@/components/DottedLine';
+import { Link } from '@/components/Link';
+import { currencyTitles } from '@/config/currencies';
+import { translate } from '@/i18n/translate';
+import { getProductBreakdown, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import { BaseFare } from './BaseFare';
 import {
   AirBreakdownWrapper,

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
-import { AbstractItineraryDetails } from '../../../components/AbstractItineraryDetails';
-import { text, theme } from '../../../components/theme';
-import { type DateValue, formatTime } from '../../../helpers/dates';
+import { AbstractItineraryDetails } from '@/components/AbstractItineraryDetails';
+import { text, theme } from '@/components/theme';
+import { type DateValue, formatTime } from '@/helpers/dates';
 
 const Wrapper = styled.View``;
 

@@ -1,17 +1,17 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
-import { setFaults } from '../../../../sandbox/faults';
-import { memberPassword } from '../../../../sandbox/world/members';
-import { settle } from '../../../components/renderInTest';
-import { defaultFeatureFlagValues } from '../../../config/featureFlags';
-import { fetchLoyaltyLoginMiles } from '../../../store/postbooking/loyalty/login';
+import { settle } from '@/components/renderInTest';
+import { defaultFeatureFlagValues } from '@/config/featureFlags';
+import { fetchLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
 import {
   fetchFlightExchangeSummarySuccess,
   fetchFlightSummarySuccess,
-} from '../../../store/shopping/flightSummary/slice';
-import type { SearchFilters } from '../../../store/shopping/searchFilters';
-import type { AppDispatch } from '../../../store/types';
+} from '@/store/shopping/flightSummary/slice';
+import type { SearchFilters } from '@/store/shopping/searchFilters';
+import type { AppDispatch } from '@/store/types';
+import { setFaults } from '../../../../sandbox/faults';
+import { memberPassword } from '../../../../sandbox/world/members';
 import { FlightDetailsScreen } from '../flightDetails/FlightDetailsScreen';
 import { FlightItineraryScreen } from '../itinerary/FlightItineraryScreen';
 import { openBuyTab, press, requests, tripTo } from '../testStack';

@@ -1,13 +1,13 @@
 import { Fragment } from 'react';
-import type { FlightSegment } from '../../../api/types/offers';
-import { DottedLine } from '../../../components/DottedLine';
-import { Icon } from '../../../components/Icon';
-import { IconNames } from '../../../components/icons';
-import { LegTitle } from '../../../components/LegTitle';
-import type { FlightType } from '../../../config/flightTypes';
-import { getFlightStops, getLegTitle } from '../../../helpers/legs';
-import { getFirstAndLast } from '../../../helpers/lists';
-import type { NamedSegment } from '../../../store/shopping/flightSummary/selectors';
+import type { FlightSegment } from '@/api/types/offers';
+import { DottedLine } from '@/components/DottedLine';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { LegTitle } from '@/components/LegTitle';
+import type { FlightType } from '@/config/flightTypes';
+import { getFlightStops, getLegTitle } from '@/helpers/legs';
+import { getFirstAndLast } from '@/helpers/lists';
+import type { NamedSegment } from '@/store/shopping/flightSummary/selectors';
 import { FlightSummaryItineraryDetails } from './FlightSummaryItineraryDetails';
 import { Cities, LegInformationWrapper, PlainWrapper, Stops, TouchableWrapper } from './Legs.styles';
 

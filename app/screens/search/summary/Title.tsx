@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
-import { text } from '../../../components/theme';
-import { translate } from '../../../i18n/translate';
+import { text } from '@/components/theme';
+import { translate } from '@/i18n/translate';
 
 const Label = styled.Text`
   ${text('italic', 's16', 'gray')}

@@ -1,6 +1,6 @@
-import { MARKETS } from '../../../config/markets';
-import type { TextKey } from '../../../i18n/translate';
-import type { getBaggageInfo } from '../../../store/shopping/flightSummary/selectors';
+import { MARKETS } from '@/config/markets';
+import type { TextKey } from '@/i18n/translate';
+import type { getBaggageInfo } from '@/store/shopping/flightSummary/selectors';
 
 /** The fares that come without a bag in the hold. */
 export const BaggageBrandCodes = { PROMO: 'EE', BASE: 'EB' } as const;

@@ -1,13 +1,13 @@
-import type { Airport } from '../../../api/types/catalogs';
-import type { FlightLeg } from '../../../api/types/offers';
-import type { PaymentOptionsRequest, PaymentSegment } from '../../../api/types/payment';
-import type { FlightSummaryResponse } from '../../../api/types/summary';
-import { channelId } from '../../../config/buildConfig';
-import { currencyTypes } from '../../../config/currencies';
-import { paymentProducts } from '../../../config/payment';
-import { getCityCodeByIataCodeAiport } from '../../../helpers/airports';
-import type { CheckoutAnalyticsFlow } from '../../../helpers/analytics/records';
-import { getFirstAndLast } from '../../../helpers/lists';
+import type { Airport } from '@/api/types/catalogs';
+import type { FlightLeg } from '@/api/types/offers';
+import type { PaymentOptionsRequest, PaymentSegment } from '@/api/types/payment';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { channelId } from '@/config/buildConfig';
+import { currencyTypes } from '@/config/currencies';
+import { paymentProducts } from '@/config/payment';
+import { getCityCodeByIataCodeAiport } from '@/helpers/airports';
+import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
+import { getFirstAndLast } from '@/helpers/lists';
 
 /** What the ways to pay are asked for, by cities. The times are those of the first flight of each leg. */
 export const getSegments = (legs: readonly FlightLeg[], airports: readonly Airport[]): PaymentSegment[] =>

@@ -1,27 +1,24 @@
-import type { PaymentSegment } from '../../../api/types/payment';
-import type { FlightSummaryResponse } from '../../../api/types/summary';
-import { getLoyaltyLoginMilesShoppingId } from '../../../store/postbooking/loyalty/login';
-import { mapFlightRoutes } from '../../../store/shopping/flightSummary/selectors';
-import { fetchLoyaltyPaymentOptions } from '../../../store/shopping/loyaltyPaymentOptions';
+import type { PaymentSegment } from '@/api/types/payment';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { getLoyaltyLoginMilesShoppingId } from '@/store/postbooking/loyalty/login';
+import { mapFlightRoutes } from '@/store/shopping/flightSummary/selectors';
+import { fetchLoyaltyPaymentOptions } from '@/store/shopping/loyaltyPaymentOptions';
 import {
   createPassengersInitialStructure,
   getPassengersInitialStructure,
-} from '../../../store/shopping/passengersData';
-import { isFetchingPaymentOptions } from '../../../store/shopping/paymentOptions/selectors';
-import { fetchPaymentOptions } from '../../../store/shopping/paymentOptions/slice';
-import {
-  fetchDocuments,
-  isFetchingDocumentTypesRules,
-} from '../../../store/shopping/rules/documentTypesRules';
+} from '@/store/shopping/passengersData';
+import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import { fetchDocuments, isFetchingDocumentTypesRules } from '@/store/shopping/rules/documentTypesRules';
 import {
   fetchPassengerDataRules,
   isFetchingPassengerDataRules,
-} from '../../../store/shopping/rules/passengerDataRules';
+} from '@/store/shopping/rules/passengerDataRules';
 import {
   fetchSpecialPreferences,
   isFetchingSpecialPreferencesRules,
-} from '../../../store/shopping/rules/specialPreferencesRules';
-import type { AppThunk, RootState } from '../../../store/types';
+} from '@/store/shopping/rules/specialPreferencesRules';
+import type { AppThunk, RootState } from '@/store/types';
 import { getPaymentOptionsRequest } from './checkoutData';
 
 /** The checkout opens without waiting for the loyalty programme's answer. */

@@ -1,6 +1,6 @@
-import type { FlightSegment } from '../../../api/types/offers';
-import type { FlightSummaryResponse } from '../../../api/types/summary';
-import type { Market } from '../../../config/markets';
+import type { FlightSegment } from '@/api/types/offers';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import type { Market } from '@/config/markets';
 import { getBaggageEnabledKeyForModal } from './baggageNotice';
 import { getCheckoutAnalytics, getPaymentOptionsRequest, getSegments } from './checkoutData';
 

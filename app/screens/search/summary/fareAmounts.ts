@@ -1,10 +1,10 @@
-import type { FareAmount, FarePart } from '../../../api/types/summary';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { formattedAmount } from '../../../helpers/formattedAmount';
-import { isEmpty } from '../../../helpers/isEmpty';
-import { numberWithDot } from '../../../helpers/numbers';
-import type { TextKey } from '../../../i18n/translate';
-import { amountIn } from '../../../store/shopping/flightSummary/amounts';
+import type { FareAmount, FarePart } from '@/api/types/summary';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { formattedAmount } from '@/helpers/formattedAmount';
+import { isEmpty } from '@/helpers/isEmpty';
+import { numberWithDot } from '@/helpers/numbers';
+import type { TextKey } from '@/i18n/translate';
+import { amountIn } from '@/store/shopping/flightSummary/amounts';
 
 const { ARS, FFCURRENCY } = currencyTypes;
 

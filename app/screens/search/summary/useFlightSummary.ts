@@ -1,22 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { PaymentSegment } from '../../../api/types/payment';
-import type { FlightSummaryResponse } from '../../../api/types/summary';
-import { useFeatures } from '../../../components/FeatureFlags';
-import { useRequestEnd } from '../../../components/useRequestEnd';
-import { FlowEvent, NameEvent, TypeEvent } from '../../../helpers/analytics/events';
-import type { CheckoutAnalyticsFlow } from '../../../helpers/analytics/records';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { translate } from '../../../i18n/translate';
-import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '../../../store/analytics';
-import { getAirports } from '../../../store/shopping/catalogs/airports';
+import type { PaymentSegment } from '@/api/types/payment';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { useFeatures } from '@/components/FeatureFlags';
+import { useRequestEnd } from '@/components/useRequestEnd';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { translate } from '@/i18n/translate';
+import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
+import { getAirports } from '@/store/shopping/catalogs/airports';
 import {
   getBaggageInfo,
   getFlightSummaryData,
   isFetchingFlightSummary,
-} from '../../../store/shopping/flightSummary/selectors';
-import type { AppDispatch, RootState } from '../../../store/types';
+} from '@/store/shopping/flightSummary/selectors';
+import type { AppDispatch, RootState } from '@/store/types';
 import { getBaggageEnabledKeyForModal } from './baggageNotice';
 import { getCheckoutAnalytics, getSegments, isMilesFare } from './checkoutData';
 import { isFetchingCheckoutData, loadCheckout } from './checkoutLoads';

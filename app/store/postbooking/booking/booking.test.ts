@@ -1,8 +1,8 @@
+import type { BookingResponse } from '@/api/types/booking';
+import { getAnalyticsData } from '@/store/analytics';
+import { startInTest } from '@/store/startInTest';
+import type { RootState } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
-import type { BookingResponse } from '../../../api/types/booking';
-import { getAnalyticsData } from '../../analytics';
-import { startInTest } from '../../startInTest';
-import type { RootState } from '../../types';
 import { getAFOPNameByCode, mapBookingOptions } from './options';
 import {
   getBookingPaymentCurrencyByIndex,

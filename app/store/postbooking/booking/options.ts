@@ -1,7 +1,7 @@
-import { IconNames } from '../../../components/icons';
-import { buildConfig } from '../../../config/buildConfig';
-import { localFeatureFlags } from '../../../config/featureFlags';
-import { translate } from '../../../i18n/translate';
+import { IconNames } from '@/components/icons';
+import { buildConfig } from '@/config/buildConfig';
+import { localFeatureFlags } from '@/config/featureFlags';
+import { translate } from '@/i18n/translate';
 
 /** The two sections of the booking screen that hold buttons. */
 export const PostBookingOptionSection = { YOUR_FLIGHT: 'YOUR_FLIGHT', ANCILLARIES: 'ANCILLARIES' } as const;

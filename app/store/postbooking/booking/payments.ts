@@ -1,10 +1,10 @@
-import type { BookingPayment } from '../../../api/types/booking';
-import { currencyTypes } from '../../../config/currencies';
-import { paymentTypes } from '../../../config/payment';
-import { round } from '../../../helpers/numbers';
-import { type TextKey, translate } from '../../../i18n/translate';
-import { getPaymentMethods } from '../../shopping/catalogs/paymentMethods';
-import type { RootState } from '../../types';
+import type { BookingPayment } from '@/api/types/booking';
+import { currencyTypes } from '@/config/currencies';
+import { paymentTypes } from '@/config/payment';
+import { round } from '@/helpers/numbers';
+import { type TextKey, translate } from '@/i18n/translate';
+import { getPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
+import type { RootState } from '@/store/types';
 import { getAFOPNameByCode } from './options';
 import { getBookingData } from './selectors';
 

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { BookingLeg, BookingPassenger } from '../../../api/types/booking';
-import type { BrandConfigurations } from '../../../api/types/offers';
-import { mapBrandConfigurations } from '../../shopping/brandConfigurations';
-import type { RootState } from '../../types';
+import type { BookingLeg, BookingPassenger } from '@/api/types/booking';
+import type { BrandConfigurations } from '@/api/types/offers';
+import { mapBrandConfigurations } from '@/store/shopping/brandConfigurations';
+import type { RootState } from '@/store/types';
 import { BookingFlightStatus, mapBookingOptions } from './options';
 
 // One list and one record for every booking that lacks them: a selector's result changes only with its input.

@@ -1,12 +1,12 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { BookingResponse } from '../../../api/types/booking';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { withQuery } from '../../../helpers/withQuery';
-import { addAnalytic } from '../../analytics';
-import { type Reason, reasonOf } from '../../answer';
-import { type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk } from '../../types';
+import type { BookingResponse } from '@/api/types/booking';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { withQuery } from '@/helpers/withQuery';
+import { addAnalytic } from '@/store/analytics';
+import { type Reason, reasonOf } from '@/store/answer';
+import { type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 
 /** The stored booking, marked when its purchase warned that no ticket was issued. */
 export type BookingData = BookingResponse & { isUnticketed?: boolean };

@@ -1,10 +1,10 @@
-import type { BoardingPassResponse } from '../../../api/types/boardingPass';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { isEmpty } from '../../../helpers/isEmpty';
-import { getAnalyticsData } from '../../analytics';
-import { clientFirst, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { BoardingPassResponse } from '@/api/types/boardingPass';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { isEmpty } from '@/helpers/isEmpty';
+import { getAnalyticsData } from '@/store/analytics';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import {
   type FailureKeys,
   failureKeys,

@@ -1,8 +1,8 @@
-import type { ChangeSeatRequest } from '../../../api/types/checkin';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { ChangeSeatRequest } from '@/api/types/checkin';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import {
   type CheckinFailed,
   checkinFailed,

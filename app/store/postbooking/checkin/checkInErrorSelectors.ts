@@ -4,9 +4,9 @@ import {
   ErrorMessageKey,
   ForbiddenSSRErrorCode,
   ServiceErrorMessage,
-} from '../../../i18n/checkInErrorKeys';
-import { translateCode } from '../../../i18n/translate';
-import type { RootState } from '../../types';
+} from '@/i18n/checkInErrorKeys';
+import { translateCode } from '@/i18n/translate';
+import type { RootState } from '@/store/types';
 import type { FailureKeys } from './checkinFailure';
 
 interface Slice {

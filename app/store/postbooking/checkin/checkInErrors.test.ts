@@ -1,5 +1,5 @@
-import { cmsApi } from '../../../api/cmsClient';
-import { startInTest } from '../../startInTest';
+import { cmsApi } from '@/api/cmsClient';
+import { startInTest } from '@/store/startInTest';
 import { getErrorMessageKey } from './checkInErrorSelectors';
 import { fetchProhibitedItems, getProhibitedArticles } from './prohibitedItems';
 

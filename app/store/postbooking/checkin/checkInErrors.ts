@@ -1,8 +1,8 @@
 import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import { checkInErrorTexts } from '../../../i18n/checkInErrorTexts';
-import type { RequestState } from '../../requestSlice';
-import type { AppThunk } from '../../types';
+import { checkInErrorTexts } from '@/i18n/checkInErrorTexts';
+import type { RequestState } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 import { type FailureKeys, failureKeys, serverWords } from './checkinFailure';
 
 type Texts = Readonly<Record<string, string>>;

@@ -1,10 +1,10 @@
 import { inflateSync } from 'node:zlib';
 import decodeQR from 'qr/decode.js';
-import type { UpdateInfoRequest } from '../../../api/types/checkin';
-import { generateLegsData, getFlightSeatsParams } from '../../../helpers/checkin/confirmation';
-import { getRightPassengerIds } from '../../../helpers/checkin/passengers';
-import type { ReservationItinerary } from '../../../helpers/checkin/reservation';
-import { startInTest } from '../../startInTest';
+import type { UpdateInfoRequest } from '@/api/types/checkin';
+import { generateLegsData, getFlightSeatsParams } from '@/helpers/checkin/confirmation';
+import { getRightPassengerIds } from '@/helpers/checkin/passengers';
+import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { startInTest } from '@/store/startInTest';
 import { getBoardingPass, getUpdateItinenaryData } from './boardingPass';
 import { changeSeatData, getChangeSeatData } from './changeSeat';
 import { getCheckinItinenaryData, sendCheckinData } from './checkinItinerary';

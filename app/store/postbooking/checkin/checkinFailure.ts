@@ -1,9 +1,9 @@
 import type { AxiosError } from 'axios';
-import type { ServerError } from '../../../api/types/errors';
-import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '../../../helpers/analytics/events';
-import { trackEventAnalytics } from '../../../helpers/analytics/tracker';
-import { getAnalyticsCheckinFlow, getAnalyticsData } from '../../analytics';
-import type { AppThunk } from '../../types';
+import type { ServerError } from '@/api/types/errors';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { getAnalyticsCheckinFlow, getAnalyticsData } from '@/store/analytics';
+import type { AppThunk } from '@/store/types';
 import { CheckInToCounterErrors } from './checkinToCounter';
 
 /** Message keys, or a description in their place. */

@@ -1,10 +1,10 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import type { BoardingPassResponse } from '../../../api/types/boardingPass';
-import type { ConfirmedLeg } from '../../../api/types/checkin';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { clientFirst, type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { BoardingPassResponse } from '@/api/types/boardingPass';
+import type { ConfirmedLeg } from '@/api/types/checkin';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { clientFirst, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { type BoardingPasses, firstOf, getBoardingPassDataSuccess } from './boardingPass';
 import { selectErrorText } from './checkInErrorSelectors';
 import { type FailureKeys, failureKeys, reportCheckinFailure, serverWords } from './checkinFailure';

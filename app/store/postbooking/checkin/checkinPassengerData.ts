@@ -1,11 +1,11 @@
 import type { AxiosResponse } from 'axios';
-import type { UpdateInfoRequest, UpdateInfoResponse } from '../../../api/types/checkin';
-import type { ServerError } from '../../../api/types/errors';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { type Answer, answerOfFailure } from '../../answer';
-import { clientFirst, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { UpdateInfoRequest, UpdateInfoResponse } from '@/api/types/checkin';
+import type { ServerError } from '@/api/types/errors';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { type Answer, answerOfFailure } from '@/store/answer';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { failureKeys, inWords, reportCheckinFailure, wholeFailure } from './checkinFailure';
 
 type Body = UpdateInfoResponse | '';

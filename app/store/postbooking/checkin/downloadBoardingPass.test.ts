@@ -1,7 +1,7 @@
 import { File } from 'expo-file-system';
-import { savedFilesFolder } from '../../../platform/files';
-import { mayWriteFiles } from '../../../platform/writePermission';
-import { startInTest } from '../../startInTest';
+import { savedFilesFolder } from '@/platform/files';
+import { mayWriteFiles } from '@/platform/writePermission';
+import { startInTest } from '@/store/startInTest';
 import {
   filenameOf,
   findUniqueFilename,
@@ -9,7 +9,7 @@ import {
   isDownloadBoardingPassError,
 } from './downloadBoardingPass';
 
-jest.mock('../../../platform/writePermission', () => ({ mayWriteFiles: jest.fn(async () => true) }));
+jest.mock('@/platform/writePermission', () => ({ mayWriteFiles: jest.fn(async () => true) }));
 
 const { store } = startInTest();
 const request = { pnr: 'hechos', lastName: 'NUNEZ', screen: 'Booking' };

@@ -1,11 +1,11 @@
 import type { AxiosResponse } from 'axios';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { translate } from '../../../i18n/translate';
-import { fileExists, savedFilesFolder, writeFile } from '../../../platform/files';
-import { mayWriteFiles } from '../../../platform/writePermission';
-import { clientFirst, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { translate } from '@/i18n/translate';
+import { fileExists, savedFilesFolder, writeFile } from '@/platform/files';
+import { mayWriteFiles } from '@/platform/writePermission';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { hiddenLastName, inWords, reportCheckinFailure } from './checkinFailure';
 
 type Result = { status: 'success' } | { status: 'failed'; error: string };

@@ -1,7 +1,7 @@
-import { cmsApi, cmsEndpoints } from '../../../api/cmsClient';
-import type { ProhibitedArticles } from '../../../api/types/checkin';
-import { requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { cmsApi, cmsEndpoints } from '@/api/cmsClient';
+import type { ProhibitedArticles } from '@/api/types/checkin';
+import { requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 
 const page = requestSlice<ProhibitedArticles[]>('FETCH_PROHIBITED_ITEMS');
 export const {

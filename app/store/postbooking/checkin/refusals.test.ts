@@ -1,10 +1,10 @@
+import type { FlightSeatsParams, UpdateInfoRequest } from '@/api/types/checkin';
+import { generateLegsData, getFlightSeatsParams } from '@/helpers/checkin/confirmation';
+import { getRightPassengerIds } from '@/helpers/checkin/passengers';
+import { addAnalytic } from '@/store/analytics';
+import { startInTest } from '@/store/startInTest';
+import type { AppThunk, RootState } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
-import type { FlightSeatsParams, UpdateInfoRequest } from '../../../api/types/checkin';
-import { generateLegsData, getFlightSeatsParams } from '../../../helpers/checkin/confirmation';
-import { getRightPassengerIds } from '../../../helpers/checkin/passengers';
-import { addAnalytic } from '../../analytics';
-import { startInTest } from '../../startInTest';
-import type { AppThunk, RootState } from '../../types';
 import { getBoardingPass, getUpdateItinenaryData } from './boardingPass';
 import { changeSeatData, getChangeSeatError } from './changeSeat';
 import { getCheckInErrors } from './checkInErrors';

@@ -1,8 +1,8 @@
-import { endpoints } from '../../../config/endpoints';
-import type { ReservationItinerary } from '../../../helpers/checkin/reservation';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { clientFirst, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { endpoints } from '@/config/endpoints';
+import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import {
   checkinFailed,
   type FailureKeys,

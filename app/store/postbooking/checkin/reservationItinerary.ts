@@ -1,14 +1,11 @@
 import type { AxiosInstance, AxiosResponse } from 'axios';
-import type { CheckinReservationResponse } from '../../../api/types/checkin';
-import { endpoints } from '../../../config/endpoints';
-import {
-  parseReservationItineraryResponses,
-  type ReservationItinerary,
-} from '../../../helpers/checkin/reservation';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { translate } from '../../../i18n/translate';
-import { requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { CheckinReservationResponse } from '@/api/types/checkin';
+import { endpoints } from '@/config/endpoints';
+import { parseReservationItineraryResponses, type ReservationItinerary } from '@/helpers/checkin/reservation';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { translate } from '@/i18n/translate';
+import { requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { selectErrorText } from './checkInErrorSelectors';
 import {
   type CheckinFailed,

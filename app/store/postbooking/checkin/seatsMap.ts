@@ -1,9 +1,9 @@
-import type { FlightSeatsParams, SeatsMap } from '../../../api/types/checkin';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { withQuery } from '../../../helpers/withQuery';
-import { clientFirst, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { FlightSeatsParams, SeatsMap } from '@/api/types/checkin';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { withQuery } from '@/helpers/withQuery';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { selectErrorText } from './checkInErrorSelectors';
 import { type FailureKeys, failureKeys, reportCheckinFailure, serverWords } from './checkinFailure';
 

@@ -1,10 +1,10 @@
-import type { SelectSeatRequest } from '../../../api/types/checkin';
-import type { ServerError } from '../../../api/types/errors';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { type Answer, answerOfFailure } from '../../answer';
-import { requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { SelectSeatRequest } from '@/api/types/checkin';
+import type { ServerError } from '@/api/types/errors';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { type Answer, answerOfFailure } from '@/store/answer';
+import { requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 
 type Result = { success: true; data: unknown } | { success: false; data?: Answer<ServerError> };
 

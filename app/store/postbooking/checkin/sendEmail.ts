@@ -1,8 +1,8 @@
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { isEmpty } from '../../../helpers/isEmpty';
-import { requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { isEmpty } from '@/helpers/isEmpty';
+import { requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { type FailureKeys, failureKeys, inWords, reportCheckinFailure, serverWords } from './checkinFailure';
 
 interface Sent {

@@ -1,6 +1,6 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { CheckinPassengerDetails } from '../../../helpers/checkin/reservation';
-import type { RootState } from '../../types';
+import type { CheckinPassengerDetails } from '@/helpers/checkin/reservation';
+import type { RootState } from '@/store/types';
 
 interface State {
   passengers: CheckinPassengerDetails[] | null;

@@ -1,6 +1,6 @@
-import type { ServerError } from '../../../api/types/errors';
-import { failedBody, requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { ServerError } from '@/api/types/errors';
+import { failedBody, requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 
 interface Account {
   access_token?: string;

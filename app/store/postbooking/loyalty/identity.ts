@@ -1,9 +1,9 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import type { ServerError } from '../../../api/types/errors';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { clientFirst, failedBody, type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import type { ServerError } from '@/api/types/errors';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { clientFirst, failedBody, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 
 const check = requestSlice<unknown, unknown, ServerError>('FETCH_VALIDATE_IDENTITY_OTP', {
   error: failedBody,

@@ -1,10 +1,10 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { ServerError } from '../../../api/types/errors';
-import type { MilesLoginRequest, MilesLoginResponse } from '../../../api/types/loyalty';
-import { endpoints } from '../../../config/endpoints';
-import type { Features } from '../../../config/featureFlags';
-import { clientFirst, failedBody, type RequestState, requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { ServerError } from '@/api/types/errors';
+import type { MilesLoginRequest, MilesLoginResponse } from '@/api/types/loyalty';
+import { endpoints } from '@/config/endpoints';
+import type { Features } from '@/config/featureFlags';
+import { clientFirst, failedBody, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 
 interface LoginState extends RequestState<MilesLoginResponse, ServerError> {
   /** Signed in, and nobody has followed it up yet. */

@@ -1,8 +1,8 @@
+import { api, setHeaders } from '@/api/client';
+import { getTokenValue, setToken } from '@/api/token';
+import { startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword } from '../../../../sandbox/world/members';
-import { api, setHeaders } from '../../../api/client';
-import { getTokenValue, setToken } from '../../../api/token';
-import { startInTest } from '../../startInTest';
 import {
   fetchResendVerificationEmailLoyvex,
   getResendVerificationOtpError,

@@ -1,11 +1,11 @@
-import { setHeaders } from '../../../api/client';
-import type { ServerError } from '../../../api/types/errors';
-import type { LoyaltyMemberResponse } from '../../../api/types/loyalty';
-import { channelId } from '../../../config/buildConfig';
-import { endpoints } from '../../../config/endpoints';
-import { encodePathPart } from '../../../helpers/encodePathPart';
-import { failedBody, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { setHeaders } from '@/api/client';
+import type { ServerError } from '@/api/types/errors';
+import type { LoyaltyMemberResponse } from '@/api/types/loyalty';
+import { channelId } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
+import { encodePathPart } from '@/helpers/encodePathPart';
+import { failedBody, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 
 const member = requestSlice<LoyaltyMemberResponse, LoyaltyMemberResponse, ServerError>(
   'FETCH_LOYALTY_MEMBER',

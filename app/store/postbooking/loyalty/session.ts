@@ -1,6 +1,6 @@
-import { getApi, setHeaders } from '../../../api/client';
-import { getTokenValue, setApiToken, setTokenSuccess } from '../../../api/token';
-import type { AppThunk } from '../../types';
+import { getApi, setHeaders } from '@/api/client';
+import { getTokenValue, setApiToken, setTokenSuccess } from '@/api/token';
+import type { AppThunk } from '@/store/types';
 import { clearLoyaltyLogin } from './account';
 import { resetValidateIdentityOtp } from './identity';
 import { clearLoyaltyLoginMiles, getLoyaltyLoginMilesToken } from './login';

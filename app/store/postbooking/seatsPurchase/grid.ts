@@ -1,4 +1,4 @@
-import type { LegSeatMaps, SeatsSelectResponse, SelectedSegment } from '../../../api/types/seats';
+import type { LegSeatMaps, SeatsSelectResponse, SelectedSegment } from '@/api/types/seats';
 
 /** The seat that a passenger has in the booking. */
 export interface BookedSeat {

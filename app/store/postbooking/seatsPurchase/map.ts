@@ -1,12 +1,12 @@
 import { createSelector, freeze } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import { setHeaders } from '../../../api/client';
-import type { ServerError } from '../../../api/types/errors';
-import type { SeatsMapPurchase } from '../../../api/types/seats';
-import { channelId } from '../../../config/buildConfig';
-import { endpoints } from '../../../config/endpoints';
-import { clientFirst, failedBody, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { setHeaders } from '@/api/client';
+import type { ServerError } from '@/api/types/errors';
+import type { SeatsMapPurchase } from '@/api/types/seats';
+import { channelId } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
+import { clientFirst, failedBody, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import { generateSeatsSelection } from './selection';
 
 const maps = requestSlice<SeatsMapPurchase, SeatsMapPurchase, ServerError>('GET_FLIGHT_SEATS_PURCHASE', {

@@ -1,10 +1,10 @@
+import { api } from '@/api/client';
+import { getTokenValue } from '@/api/token';
+import type { LegSeatMaps, SeatsSelectRequest } from '@/api/types/seats';
+import { startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { findBookingByCode } from '../../../../sandbox/world/bookings';
 import { confirmChosenSeats } from '../../../../sandbox/world/paidSeats';
-import { api } from '../../../api/client';
-import { getTokenValue } from '../../../api/token';
-import type { LegSeatMaps, SeatsSelectRequest } from '../../../api/types/seats';
-import { startInTest } from '../../startInTest';
 import {
   getFlightSeatsPurchase,
   getSeatsMapPurchase,

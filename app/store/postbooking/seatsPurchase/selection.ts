@@ -1,9 +1,9 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { getApi } from '../../../api/client';
-import type { LegSeatMaps, SeatsSelectRequest, SeatsSelectResponse } from '../../../api/types/seats';
-import { endpoints } from '../../../config/endpoints';
-import { serverMessageCodes } from '../../../config/serverMessageCodes';
-import type { AppThunk } from '../../types';
+import { getApi } from '@/api/client';
+import type { LegSeatMaps, SeatsSelectRequest, SeatsSelectResponse } from '@/api/types/seats';
+import { endpoints } from '@/config/endpoints';
+import { serverMessageCodes } from '@/config/serverMessageCodes';
+import type { AppThunk } from '@/store/types';
 import { generateGrid, mergeResultWithSelection, type SelectionGrid, toggleSeat } from './grid';
 
 interface SelectionState {

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isEmpty } from '../../../helpers/isEmpty';
-import type { RootState } from '../../types';
+import { isEmpty } from '@/helpers/isEmpty';
+import type { RootState } from '@/store/types';
 import { hasChanged, hasError, type SelectionCell } from './grid';
 
 const none: never[] = [];

@@ -1,10 +1,10 @@
+import { getApi } from '@/api/client';
+import { getBookingPassengerAncillaries } from '@/store/postbooking/booking/selectors';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { startInTest } from '@/store/startInTest';
+import type { RootState } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword, signIn } from '../../../../sandbox/world/members';
-import { getApi } from '../../../api/client';
-import { getBookingPassengerAncillaries } from '../../postbooking/booking/selectors';
-import { fetchBooking } from '../../postbooking/booking/slice';
-import { startInTest } from '../../startInTest';
-import type { RootState } from '../../types';
 import { getPurchaseGenerationInfoMessages, getPurchaseStatus } from '../purchaseGeneration/selectors';
 import { sendAncillariesWithMilesPurchase } from '../purchaseGeneration/slice';
 import { fetchAncillariesRules, isAncillariesWithMilesAvailable } from '../rules/ancillariesRules';

@@ -1,11 +1,11 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { AncillariesRequest, AncillariesSendResult } from '../../../api/types/ancillaries';
-import type { ServerError } from '../../../api/types/errors';
-import { currencyTypes } from '../../../config/currencies';
-import { endpoints } from '../../../config/endpoints';
-import { type Answer, answerOfFailure } from '../../answer';
-import { clientFirst, type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk } from '../../types';
+import type { AncillariesRequest, AncillariesSendResult } from '@/api/types/ancillaries';
+import type { ServerError } from '@/api/types/errors';
+import { currencyTypes } from '@/config/currencies';
+import { endpoints } from '@/config/endpoints';
+import { type Answer, answerOfFailure } from '@/store/answer';
+import { clientFirst, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 import { markFetchedOffer, setSentOriginalQuantities } from './originalQuantities';
 import type { AncillariesTree } from './quantities';
 

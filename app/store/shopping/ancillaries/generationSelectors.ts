@@ -1,4 +1,4 @@
-import type { RootState } from '../../types';
+import type { RootState } from '@/store/types';
 import { groupSelectors } from './groupSelectors';
 
 // The extras that were sent, as the airline has answered them.

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { AncillariesOffer, AncillaryGroup, AncillaryPassenger } from '../../../api/types/ancillaries';
-import { ancillaryGroupCodes } from '../../../config/ancillaries';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { getArrayByField } from '../../../helpers/lists';
-import type { RootState } from '../../types';
+import type { AncillariesOffer, AncillaryGroup, AncillaryPassenger } from '@/api/types/ancillaries';
+import { ancillaryGroupCodes } from '@/config/ancillaries';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { getArrayByField } from '@/helpers/lists';
+import type { RootState } from '@/store/types';
 
 const noGroups: AncillaryGroup[] = [];
 const noPassengers: AncillaryPassenger[] = [];

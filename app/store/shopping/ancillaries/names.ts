@@ -1,4 +1,4 @@
-import { translate } from '../../../i18n/translate';
+import { translate } from '@/i18n/translate';
 
 /** The names of extras that come without one, by code. */
 export const ANCILLARY_NAMES: Readonly<Record<string, string>> = {

@@ -1,5 +1,5 @@
-import { ancillaryGroupCodes } from '../../../config/ancillaries';
-import type { RootState } from '../../types';
+import { ancillaryGroupCodes } from '@/config/ancillaries';
+import type { RootState } from '@/store/types';
 import { groupSelectors } from './groupSelectors';
 
 // The extras on offer: in miles while the traveller pays them so, in money otherwise.

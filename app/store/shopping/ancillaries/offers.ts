@@ -1,12 +1,12 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import { setHeaders } from '../../../api/client';
-import type { AncillariesOffer } from '../../../api/types/ancillaries';
-import type { ServerError } from '../../../api/types/errors';
-import { channelId } from '../../../config/buildConfig';
-import { endpoints } from '../../../config/endpoints';
-import { type QueryParams, withQuery } from '../../../helpers/withQuery';
-import { failedBody, type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk, RootState } from '../../types';
+import { setHeaders } from '@/api/client';
+import type { AncillariesOffer } from '@/api/types/ancillaries';
+import type { ServerError } from '@/api/types/errors';
+import { channelId } from '@/config/buildConfig';
+import { endpoints } from '@/config/endpoints';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { failedBody, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk, RootState } from '@/store/types';
 import {
   markFetchedOffer,
   setFetchedOriginalQuantities,

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AncillariesOffer, AncillariesSendResult } from '../../../api/types/ancillaries';
-import type { AppThunk } from '../../types';
+import type { AncillariesOffer, AncillariesSendResult } from '@/api/types/ancillaries';
+import type { AppThunk } from '@/store/types';
 import { setFetchedOriginalValues } from './quantities';
 
 // The airline wants to hear, with each extra, how many of it it has been sent already. The offers and the

@@ -1,4 +1,4 @@
-import type { AncillariesOffer, AncillaryGroup } from '../../../api/types/ancillaries';
+import type { AncillariesOffer, AncillaryGroup } from '@/api/types/ancillaries';
 import { getUpdatedData, setSentOriginalValues } from './quantities';
 
 /** One passenger with the same bag on every leg; a leg is written "AEP-COR", with the number of bags behind it. */

@@ -3,8 +3,8 @@ import type {
   AncillariesSendResult,
   AncillaryGroup,
   AncillaryLeg,
-} from '../../../api/types/ancillaries';
-import { isEmpty } from '../../../helpers/isEmpty';
+} from '@/api/types/ancillaries';
+import { isEmpty } from '@/helpers/isEmpty';
 
 type Leg = AncillaryLeg['leg'];
 

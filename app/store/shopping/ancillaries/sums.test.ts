@@ -1,4 +1,4 @@
-import type { Ancillary, AncillaryGroup } from '../../../api/types/ancillaries';
+import type { Ancillary, AncillaryGroup } from '@/api/types/ancillaries';
 import {
   ancillariesNumber,
   ancillariesQuantitySummary,

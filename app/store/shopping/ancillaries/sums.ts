@@ -1,5 +1,5 @@
-import type { Ancillary, AncillaryGroup, AncillaryPassenger } from '../../../api/types/ancillaries';
-import { numberWithDot, round } from '../../../helpers/numbers';
+import type { Ancillary, AncillaryGroup, AncillaryPassenger } from '@/api/types/ancillaries';
+import { numberWithDot, round } from '@/helpers/numbers';
 import { ANCILLARY_NAMES } from './names';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Airline, Catalog } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { type QueryParams, withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Airline, Catalog } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const airlines = requestSlice<Catalog<Airline>>('FETCH_AIRLINES');

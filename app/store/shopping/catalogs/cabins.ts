@@ -1,7 +1,7 @@
-import type { Cabin, Catalog } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Cabin, Catalog } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const cabins = requestSlice<Catalog<Cabin>>('FETCH_CABINS');

@@ -1,6 +1,6 @@
+import { requests, startInTest } from '@/store/startInTest';
+import type { AppThunk, RootState } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
-import { requests, startInTest } from '../../startInTest';
-import type { AppThunk, RootState } from '../../types';
 import { fetchAirlines, getAirlines, getTeamMemberAirlines } from './airlines';
 import { fetchAirports, getAirports, getArgentinaIataCodesFromAirports } from './airports';
 import { fetchBrands, getBrandsColorsByCode, getBrandsNamesByCode, getBrandsTypesByCode } from './brands';

@@ -1,8 +1,8 @@
-import type { Catalog, Charge } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { type QueryParams, withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, Charge } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const charges = requestSlice<Catalog<Charge>>('FETCH_CHARGES');

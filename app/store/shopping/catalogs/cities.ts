@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Catalog, City } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, City } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const cities = requestSlice<Catalog<City>>('FETCH_CITIES');

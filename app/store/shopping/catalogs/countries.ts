@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Catalog, Country } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { type QueryParams, withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, Country } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const countries = requestSlice<Catalog<Country>>('FETCH_COUNTRIES');

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Catalog, PassengerType } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, PassengerType } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const passengerTypes = requestSlice<Catalog<PassengerType>>('FETCH_PASSENGER_TYPES');

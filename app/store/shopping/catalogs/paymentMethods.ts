@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Catalog, PaymentMethod } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, PaymentMethod } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const paymentMethods = requestSlice<Catalog<PaymentMethod>>('FETCH_PAYMENT_METHODS');

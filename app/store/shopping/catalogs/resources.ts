@@ -1,5 +1,5 @@
-import type { Catalog } from '../../../api/types/catalogs';
-import type { RequestState } from '../../requestSlice';
+import type { Catalog } from '@/api/types/catalogs';
+import type { RequestState } from '@/store/requestSlice';
 
 const none: never[] = [];
 

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { Catalog, SpecialServiceRequest } from '../../../api/types/catalogs';
-import { endpoints } from '../../../config/endpoints';
-import { getArrayByField } from '../../../helpers/lists';
-import { type QueryParams, withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { Catalog, SpecialServiceRequest } from '@/api/types/catalogs';
+import { endpoints } from '@/config/endpoints';
+import { getArrayByField } from '@/helpers/lists';
+import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const specialServiceRequests = requestSlice<Catalog<SpecialServiceRequest>>(

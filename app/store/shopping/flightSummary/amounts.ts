@@ -1,6 +1,6 @@
-import type { FareAmount } from '../../../api/types/summary';
-import { currencyTypes } from '../../../config/currencies';
-import { round } from '../../../helpers/numbers';
+import type { FareAmount } from '@/api/types/summary';
+import { currencyTypes } from '@/config/currencies';
+import { round } from '@/helpers/numbers';
 
 type Currency = typeof currencyTypes.ARS | typeof currencyTypes.FFCURRENCY;
 

@@ -1,5 +1,5 @@
-import type { FlightSummaryResponse } from '../../../api/types/summary';
-import type { RootState } from '../../types';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import type { RootState } from '@/store/types';
 import {
   getBaggageInfo,
   getFlightSummaryErrorMessage,

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { FlightLeg, FlightSegment } from '../../../api/types/offers';
-import { currencyTitles, currencyTypes } from '../../../config/currencies';
-import { flightTypes } from '../../../config/flightTypes';
-import type { RootState } from '../../types';
+import type { FlightLeg, FlightSegment } from '@/api/types/offers';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { flightTypes } from '@/config/flightTypes';
+import type { RootState } from '@/store/types';
 import { mapBrandConfigurations } from '../brandConfigurations';
 import { getAirlines } from '../catalogs/airlines';
 import { getAirports } from '../catalogs/airports';

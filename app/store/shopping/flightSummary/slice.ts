@@ -1,10 +1,10 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
-import type { FlightSummaryRequest, FlightSummaryResponse } from '../../../api/types/summary';
-import { endpoints } from '../../../config/endpoints';
-import { withQuery } from '../../../helpers/withQuery';
-import { type Reason, reasonOf } from '../../answer';
-import { type Outcome, type RequestState, requestSlice } from '../../requestSlice';
-import type { AppThunk } from '../../types';
+import type { FlightSummaryRequest, FlightSummaryResponse } from '@/api/types/summary';
+import { endpoints } from '@/config/endpoints';
+import { withQuery } from '@/helpers/withQuery';
+import { type Reason, reasonOf } from '@/store/answer';
+import { type Outcome, type RequestState, requestSlice } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 
 /** Of a booking it is only known that it failed; of a flight change, why. */
 type Failure = true | Reason;

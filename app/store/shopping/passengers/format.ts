@@ -3,8 +3,8 @@ import type {
   EmergencyContact,
   PassengerAddress,
   PassengerRequest,
-} from '../../../api/types/passengers';
-import { formatDateWithInitialFormat } from '../../../helpers/dates';
+} from '@/api/types/passengers';
+import { formatDateWithInitialFormat } from '@/helpers/dates';
 import {
   type ContactFormValues,
   isSaved,

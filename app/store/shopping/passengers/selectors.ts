@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PassengersFailure } from '../../../api/types/passengers';
-import type { RootState } from '../../types';
+import type { PassengersFailure } from '@/api/types/passengers';
+import type { RootState } from '@/store/types';
 
 export const isFetchingPassengers = (state: RootState) => state.passengers.isFetching;
 export const getPassengersData = (state: RootState) => state.passengers.data;

@@ -1,7 +1,7 @@
-import type { PassengersFailure, PassengersRequest, PassengersResponse } from '../../../api/types/passengers';
-import { endpoints } from '../../../config/endpoints';
-import { type Answer, answerOf, answerOfFailure } from '../../answer';
-import { clientFirst, requestSlice } from '../../requestSlice';
+import type { PassengersFailure, PassengersRequest, PassengersResponse } from '@/api/types/passengers';
+import { endpoints } from '@/config/endpoints';
+import { type Answer, answerOf, answerOfFailure } from '@/store/answer';
+import { clientFirst, requestSlice } from '@/store/requestSlice';
 import type { PassengersData } from '../passengersData';
 import { contactInformationFormatter, emergencyContactFormatter, passengersDataFormatter } from './format';
 

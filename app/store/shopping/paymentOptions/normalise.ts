@@ -1,6 +1,6 @@
-import type { PaymentOptionsResponse, PaymentPlan, PlansByMonths } from '../../../api/types/payment';
-import { paymentTypes } from '../../../config/payment';
-import { uniqueBy } from '../../../helpers/lists';
+import type { PaymentOptionsResponse, PaymentPlan, PlansByMonths } from '@/api/types/payment';
+import { paymentTypes } from '@/config/payment';
+import { uniqueBy } from '@/helpers/lists';
 
 /** A plan of the answer, its card brand called `method`. */
 export interface PaymentOptionEntry extends Omit<PaymentPlan, 'paymentMethod'> {

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { paymentTypes } from '../../../config/payment';
-import type { RootState } from '../../types';
+import { paymentTypes } from '@/config/payment';
+import type { RootState } from '@/store/types';
 import { monthsOf, normalise } from './normalise';
 
 export const isFetchingPaymentOptions = (state: RootState) => state.paymentOptions.isFetching;

@@ -1,6 +1,6 @@
 import axios, { AxiosError } from 'axios';
-import { getApi } from '../../../api/client';
-import type { PaymentOptionsRequest } from '../../../api/types/payment';
+import { getApi } from '@/api/client';
+import type { PaymentOptionsRequest } from '@/api/types/payment';
 import { createStore } from '../..';
 import { fetchPaymentOptions, resetPaymentOptions } from './slice';
 

@@ -1,13 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import { getApi } from '../../../api/client';
-import type { ServerError } from '../../../api/types/errors';
-import type { PaymentOptionsRequest, PaymentOptionsResponse } from '../../../api/types/payment';
-import { endpoints } from '../../../config/endpoints';
-import { paymentProducts } from '../../../config/payment';
-import { type Answer, answerOfFailure } from '../../answer';
-import type { RequestState } from '../../requestSlice';
-import type { AppThunk } from '../../types';
+import { getApi } from '@/api/client';
+import type { ServerError } from '@/api/types/errors';
+import type { PaymentOptionsRequest, PaymentOptionsResponse } from '@/api/types/payment';
+import { endpoints } from '@/config/endpoints';
+import { paymentProducts } from '@/config/payment';
+import { type Answer, answerOfFailure } from '@/store/answer';
+import type { RequestState } from '@/store/requestSlice';
+import type { AppThunk } from '@/store/types';
 
 interface PaymentOptionsState extends RequestState<PaymentOptionsResponse, Answer<ServerError>> {
   /** The options of a payment with two cards. They outlive the next request and its failure. */

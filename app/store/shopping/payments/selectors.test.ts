@@ -1,5 +1,5 @@
-import type { PlansByMonths } from '../../../api/types/payment';
-import type { RootState } from '../../types';
+import type { PlansByMonths } from '@/api/types/payment';
+import type { RootState } from '@/store/types';
 import {
   getCreditCardOptionsByIndex,
   getFixedInstallmentsBySelectedMethod,

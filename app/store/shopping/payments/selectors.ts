@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PaymentMethod } from '../../../api/types/catalogs';
-import type { BinRule } from '../../../api/types/payment';
-import { CARDS_METHOD, paymentTypes } from '../../../config/payment';
-import type { RootState } from '../../types';
+import type { PaymentMethod } from '@/api/types/catalogs';
+import type { BinRule } from '@/api/types/payment';
+import { CARDS_METHOD, paymentTypes } from '@/config/payment';
+import type { RootState } from '@/store/types';
 import { getPaymentMethods } from '../catalogs/paymentMethods';
 import { monthsOf } from '../paymentOptions/normalise';
 import { getFixedInstallmentsOptions, getPaymentOptions } from '../paymentOptions/selectors';

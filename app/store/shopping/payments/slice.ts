@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { BinRule, PaymentPlan } from '../../../api/types/payment';
-import { CARDS_METHOD } from '../../../config/payment';
+import type { BinRule, PaymentPlan } from '@/api/types/payment';
+import { CARDS_METHOD } from '@/config/payment';
 
 /** The way to pay that was chosen for one card. */
 export interface PaymentSelection {

@@ -1,6 +1,6 @@
-import { CS_MERCHANT_ID } from '../../../config/buildConfig';
-import { FeatureFlagsProviderForFunctions } from '../../../config/featureFlags';
-import { fingerprint } from '../../../platform/fingerprint';
+import { CS_MERCHANT_ID } from '@/config/buildConfig';
+import { FeatureFlagsProviderForFunctions } from '@/config/featureFlags';
+import { fingerprint } from '@/platform/fingerprint';
 
 /** How long a purchase waits for the service, in milliseconds. */
 const patience = 5000;

@@ -7,10 +7,10 @@ import type {
   ExchangePurchaseRequest,
   ExternalPurchaseRequest,
   SeatsPurchaseRequest,
-} from '../../../api/types/purchase';
-import { currencyTypes } from '../../../config/currencies';
-import { CARDS_METHOD, paymentTypes } from '../../../config/payment';
-import { round } from '../../../helpers/numbers';
+} from '@/api/types/purchase';
+import { currencyTypes } from '@/config/currencies';
+import { CARDS_METHOD, paymentTypes } from '@/config/payment';
+import { round } from '@/helpers/numbers';
 import { contactInformationFormatter } from '../passengers/format';
 import type { PassengersData } from '../passengersData';
 import type { CardFormValues, PayerFormValues, PaymentSelection } from '../payments/slice';

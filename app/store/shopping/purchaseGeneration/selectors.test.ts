@@ -1,5 +1,5 @@
-import type { PurchaseFailure, PurchasePayment, PurchaseResponse } from '../../../api/types/purchase';
-import type { RootState } from '../../types';
+import type { PurchaseFailure, PurchasePayment, PurchaseResponse } from '@/api/types/purchase';
+import type { RootState } from '@/store/types';
 import {
   getMercadoPagoTimeToCompleteReserve,
   getPaymentCodeName,

@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { PassengerSegment } from '../../../api/types/booking';
-import type { PurchaseFailure, PurchasePayment, PurchaseResponse } from '../../../api/types/purchase';
-import { currencyTypes } from '../../../config/currencies';
-import { paymentTypes } from '../../../config/payment';
-import { translate } from '../../../i18n/translate';
-import { getAFOPNameByCode } from '../../postbooking/booking/options';
-import type { RootState } from '../../types';
+import type { PassengerSegment } from '@/api/types/booking';
+import type { PurchaseFailure, PurchasePayment, PurchaseResponse } from '@/api/types/purchase';
+import { currencyTypes } from '@/config/currencies';
+import { paymentTypes } from '@/config/payment';
+import { translate } from '@/i18n/translate';
+import { getAFOPNameByCode } from '@/store/postbooking/booking/options';
+import type { RootState } from '@/store/types';
 import { getPaymentMethods } from '../catalogs/paymentMethods';
 
 /** `status` is that of the answer, or the one that a failure names itself. */

@@ -1,7 +1,7 @@
 import axios, { type AxiosAdapter, AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import { getApi } from '../../../api/client';
-import { defaultFeatureFlagValues, setFeaturesForFunctions } from '../../../config/featureFlags';
-import { fingerprint } from '../../../platform/fingerprint';
+import { getApi } from '@/api/client';
+import { defaultFeatureFlagValues, setFeaturesForFunctions } from '@/config/featureFlags';
+import { fingerprint } from '@/platform/fingerprint';
 import { createStore } from '../..';
 import type { PassengersData } from '../passengersData';
 import type { CardFormValues, PaymentSelection } from '../payments/slice';

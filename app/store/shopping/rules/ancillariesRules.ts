@@ -1,7 +1,7 @@
-import type { AncillariesRules, AncillariesRulesRequest, RuleRoute } from '../../../api/types/rules';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { AncillariesRules, AncillariesRulesRequest, RuleRoute } from '@/api/types/rules';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 
 /** The extras that are sold on each route. */
 export const ancillariesRules = requestSlice<AncillariesRules>('FETCH_ANCILLARIES_RULES');

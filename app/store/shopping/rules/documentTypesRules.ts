@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { DocumentTypesRules, RuleDocumentType } from '../../../api/types/rules';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { DocumentTypesRules, RuleDocumentType } from '@/api/types/rules';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { getDocumentTypesByCode } from '../catalogs/documentTypes';
 
 /** The documents that the routes accept. */

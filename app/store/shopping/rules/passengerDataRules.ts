@@ -1,7 +1,7 @@
-import type { PassengerDataRules } from '../../../api/types/rules';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { PassengerDataRules } from '@/api/types/rules';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 
 /** The further forms that the destination asks for. */
 export const passengerDataRules = requestSlice<PassengerDataRules>('FETCH_PASSENGER_DATA');

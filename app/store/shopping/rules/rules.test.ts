@@ -1,7 +1,7 @@
+import type { Outcome } from '@/store/requestSlice';
+import { lastRequest, requests, startInTest } from '@/store/startInTest';
+import type { AppThunk, RootState } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
-import type { Outcome } from '../../requestSlice';
-import { lastRequest, requests, startInTest } from '../../startInTest';
-import type { AppThunk, RootState } from '../../types';
 import { fetchCabins } from '../catalogs/cabins';
 import { fetchAncillariesRules } from './ancillariesRules';
 import { fetchDocuments, getDocumentTypes, getDocumentTypesForPassengerData } from './documentTypesRules';

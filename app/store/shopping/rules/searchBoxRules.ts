@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { SearchBoxRules } from '../../../api/types/rules';
-import { cabinClasses } from '../../../config/cabinClasses';
-import { endpoints } from '../../../config/endpoints';
-import { withQuery } from '../../../helpers/withQuery';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { SearchBoxRules } from '@/api/types/rules';
+import { cabinClasses } from '@/config/cabinClasses';
+import { endpoints } from '@/config/endpoints';
+import { withQuery } from '@/helpers/withQuery';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 import { getCabins } from '../catalogs/cabins';
 
 /** What may be searched. The rules in force stay so while those for new routes are on their way. */

@@ -1,7 +1,7 @@
-import type { SpecialPreference, SpecialPreferencesRules } from '../../../api/types/rules';
-import { endpoints } from '../../../config/endpoints';
-import { requestSlice } from '../../requestSlice';
-import type { RootState } from '../../types';
+import type { SpecialPreference, SpecialPreferencesRules } from '@/api/types/rules';
+import { endpoints } from '@/config/endpoints';
+import { requestSlice } from '@/store/requestSlice';
+import type { RootState } from '@/store/types';
 
 /** What a passenger may ask for on the routes: help, and meals. */
 export const specialPreferencesRules = requestSlice<SpecialPreferencesRules>('FETCH_SPECIAL_PREFERENCES');

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
-import { Button } from '../../../../components/Button';
-import { Icon } from '../../../../components/Icon';
-import { IconNames } from '../../../../components/icons';
-import { numberWithDot } from '../../../../helpers/numbers';
-import { translate } from '../../../../i18n/translate';
-import { getCurrencyLabelByCode } from '../../../../store/shopping/flightSummary/selectors';
-import { getSearchMetadataCurrency } from '../../../../store/shopping/searchResults';
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
+import { getSearchMetadataCurrency } from '@/store/shopping/searchResults';
 import type { FareChoice } from './FamilyFares';
 import { Amount, AmountLine, Amounts, CommonBar, CommonRow, Quiet, SelectSpace } from './fareBar.styles';
 

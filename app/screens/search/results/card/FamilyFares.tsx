@@ -1,22 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { Icon } from '../../../../components/Icon';
-import { IconNames } from '../../../../components/icons';
-import { Link } from '../../../../components/Link';
-import { theme } from '../../../../components/theme';
-import { currencyTitles, currencyTypes } from '../../../../config/currencies';
-import { isEmpty } from '../../../../helpers/isEmpty';
-import { numberWithDot } from '../../../../helpers/numbers';
-import { translate } from '../../../../i18n/translate';
-import { getFareConditionsObjectByBrandId } from '../../../../store/shopping/brandConfigurations';
-import { getBrandsColorsByCode, getBrandsNamesByCode } from '../../../../store/shopping/catalogs/brands';
-import { getCurrencyLabelByCode } from '../../../../store/shopping/flightSummary/selectors';
-import {
-  type FareOffer,
-  getSearchResultsFareRules,
-  mapFareRules,
-} from '../../../../store/shopping/searchResults';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { Link } from '@/components/Link';
+import { theme } from '@/components/theme';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { isEmpty } from '@/helpers/isEmpty';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigurations';
+import { getBrandsColorsByCode, getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
+import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
+import { type FareOffer, getSearchResultsFareRules, mapFareRules } from '@/store/shopping/searchResults';
 import type { OfferGroup } from '../offerGroups';
 import { splitOffers } from '../shownOffers';
 import { useFareSearch } from '../useFareSearch';

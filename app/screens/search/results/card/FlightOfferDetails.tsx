@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
-import { AirlinesIcons } from '../../../../components/AirlinesIcons';
-import { FlightStops } from '../../../../components/FlightStops';
-import { Icon } from '../../../../components/Icon';
-import { IconNames } from '../../../../components/icons';
-import { Link } from '../../../../components/Link';
-import { theme } from '../../../../components/theme';
-import { formatDay, formatMinutesToHours, formatTime } from '../../../../helpers/dates';
-import { getFlightStops, getLegTitle } from '../../../../helpers/legs';
-import { translate } from '../../../../i18n/translate';
-import { getSearchMetadataFlightType } from '../../../../store/shopping/searchResults';
-import type { RootState } from '../../../../store/types';
+import { AirlinesIcons } from '@/components/AirlinesIcons';
+import { FlightStops } from '@/components/FlightStops';
+import { Icon } from '@/components/Icon';
+import { IconNames } from '@/components/icons';
+import { Link } from '@/components/Link';
+import { theme } from '@/components/theme';
+import { formatDay, formatMinutesToHours, formatTime } from '@/helpers/dates';
+import { getFlightStops, getLegTitle } from '@/helpers/legs';
+import { translate } from '@/i18n/translate';
+import { getSearchMetadataFlightType } from '@/store/shopping/searchResults';
+import type { RootState } from '@/store/types';
 import type { OfferLeg } from '../offerGroups';
 import { Code, Day, End, Fact, Facts, FactText, Journey, Leg, Stretch, Time } from './FlightOfferCard.styles';
 
