@@ -37,7 +37,10 @@ interface Props {
   ref?: Ref<ConfirmationModalHandle>;
 }
 
-/** A question. The screen that draws it opens it through its route parameter `showModal`. */
+/**
+ * A question. The screen that draws it opens it by its `ref`; without one, through its route parameter `showModal`.
+ * Prefer the `ref`: a new parameter draws the screen, and all that stands around it, a second time.
+ */
 export function ConfirmationModal({
   message,
   onAccept,
@@ -58,7 +61,9 @@ export function ConfirmationModal({
   const hideModal = useCallback(() => setVisible(false), []);
   useImperativeHandle(ref, () => ({ showModal, hideModal }), [showModal, hideModal]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, or it would take the place of another dialog's
-  useEffect(() => navigation.setParams({ showModal }), []);
+  useEffect(() => {
+    if (!ref) navigation.setParams({ showModal });
+  }, []);
 
   const accept = () => {
     onAccept();

@@ -1,8 +1,7 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useState } from 'react';
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
 import { IconNames } from '@/components/icons';
-import type { ModalNavigation } from '@/components/modals/ConfirmationModal';
 import { ModalFrame } from '@/components/modals/ModalFrame';
 import {
   ButtonArea,
@@ -35,7 +34,7 @@ interface Props {
   onReset: () => void;
   onSaveScore: (score: number) => void;
   onAppRated: () => void;
-  navigation: ModalNavigation & { navigate: (route: 'UserReviewNavigator') => void };
+  navigation: { navigate: (route: 'UserReviewNavigator') => void };
   ref?: Ref<ReviewModalHandle>;
 }
 
@@ -94,8 +93,6 @@ export function ReviewModal({
     [],
   );
   useImperativeHandle(ref, () => ({ showModal }), [showModal]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as every dialog does
-  useEffect(() => navigation.setParams({ showModal }), []);
 
   const recordClosing = () => {
     onCancel();
