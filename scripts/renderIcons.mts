@@ -3,7 +3,7 @@
 import { readFile, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
-import { IconNames } from '../app/components/icons';
+import { IconNames } from '../app/config/icons';
 
 /** What our glyph names are called in the open font, where that differs. */
 const openNames: Record<string, string> = {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { IconNames } from '@/config/icons';
 import { isEmpty } from '@/helpers/isEmpty';
 import { translate } from '@/i18n/translate';
 import { updateAlert } from '@/store/postbooking/alerts';
 import { ActionText, ButtonArea, Content, LinkArea, Strip, Texts } from './Alert.styles';
 import { AlertRichText } from './AlertRichText';
 import { Icon } from './Icon';
-import { IconNames } from './icons';
 import { TextBold } from './TextBold';
 import { theme } from './theme';
 

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
+import { IconNames } from '@/config/icons';
 import { ContentArea, ContentRow, Header, Panel, Title } from './Collapsible.styles';
 import { Icon } from './Icon';
-import { IconNames } from './icons';
 import { theme } from './theme';
 
 interface Props {

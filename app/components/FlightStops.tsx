@@ -1,6 +1,6 @@
 import styled from 'styled-components/native';
+import { IconNames } from '@/config/icons';
 import { Icon } from './Icon';
-import { IconNames } from './icons';
 import { theme } from './theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { fireEvent, render } from '@testing-library/react-native';
 import glyphs from '@/assets/fonts/icomoon.json';
+import { IconNames } from '@/config/icons';
 import { Icon, IconSVG } from './Icon';
-import { IconNames } from './icons';
 
 test('every glyph name has its glyph in the icon font', () => {
   const missing = Object.values(IconNames).filter((name) => !(name in glyphs));

@@ -2,8 +2,8 @@ import { Platform, Text } from 'react-native';
 import type { SvgProps } from 'react-native-svg';
 import styled from 'styled-components/native';
 import glyphs from '@/assets/fonts/icomoon.json';
+import { IconNames } from '@/config/icons';
 import { MercadoPago } from './IconMercadoPago';
-import { IconNames } from './icons';
 import { theme } from './theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Children, cloneElement, type ReactElement, type ReactNode } from 'react';
 import styled from 'styled-components/native';
+import { IconNames } from '@/config/icons';
 import { Icon } from './Icon';
-import { IconNames } from './icons';
 import { theme } from './theme';
 
 const { colors } = theme;

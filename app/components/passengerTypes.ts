@@ -1,5 +1,5 @@
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { IconNames } from './icons';
 
 export const passengerTypeTitles: Readonly<Record<string, string>> = {
   ADT: 'Adulto',

@@ -11,3 +11,6 @@ export const WEB_SCHEME = `${settings.webSite.replace(/^https?:\/\//, '')}/`;
 
 /** Where MercadoPago sends the traveller back to. */
 export const ReturnMercadoPagoURL = { SUCCESS: 'quellino://success', FAILURE: '' } as const;
+
+/** What stands between "://" and the query. */
+export const getHost = (url: string): string | undefined => url.split('://')[1]?.split('?')[0];

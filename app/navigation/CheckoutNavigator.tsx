@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PlainRoute } from '@/components/navigation/PlainScreen';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
-import { PlainRoute } from './PlainScreen';
-import { returnToOpenRoute } from './returnToOpenRoute';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
 

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '@/components/errors/NoResults';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { AlternativeOffersScreen } from '@/screens/search/alternativeDates/AlternativeOffersScreen';
 import { SearchFlightsScreen } from '@/screens/search/box/SearchFlightsScreen';
 import { CitySuggestionsScreen } from '@/screens/search/cities/CitySuggestionsScreen';
@@ -21,7 +22,6 @@ import type { SearchRoutes } from '@/screens/search/routes';
 import { SortingScreen } from '@/screens/search/sorting/SortingScreen';
 import { FlightSummaryScreen } from '@/screens/search/summary/FlightSummaryScreen';
 import { CheckoutNavigator } from './CheckoutNavigator';
-import { returnToOpenRoute } from './returnToOpenRoute';
 import type { TabRoutes } from './routes';
 import { useMessageSearch } from './useMessageSearch';
 

@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { enableScreens } from 'react-native-screens';
 import { NetworkErrorScreen } from '@/components/errors/NetworkErrorScreen';
 import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { UserReviewNavigator } from '@/screens/home/review/UserReviewNavigator';
 import { UpdateAppErrorScreen } from '@/start/UpdateAppErrorScreen';
 import { BottomTabsNavigation } from './BottomTabsNavigation';
-import { returnToOpenRoute } from './returnToOpenRoute';
 import type { RootRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<RootRoutes>();

@@ -1,9 +1,6 @@
 import { HOST, ROUTE } from '@/config/appLinks';
 import type { TabRoutes } from './routes';
 
-/** What stands between "://" and the query. */
-export const getHost = (url: string): string | undefined => url.split('://')[1]?.split('?')[0];
-
 /** The tab that an app link opens, if it opens one. The first word is the site's host. */
 export function tabOfLink(path: string): keyof TabRoutes | undefined {
   const [, first, second] = path.split('/');

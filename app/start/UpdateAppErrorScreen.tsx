@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { BackHandler } from 'react-native';
 import { ErrorMessage } from '@/components/errors/ServerErrorScreen';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { translate } from '@/i18n/translate';
 import type { RootRoutes } from '@/navigation/routes';
 import { openStore } from './stores';

@@ -2,9 +2,9 @@ import { type ParamListBase, type RouteProp, useNavigation } from '@react-naviga
 import { useLayoutEffect } from 'react';
 import { translate } from '@/i18n/translate';
 import { Button } from '../Button';
-import { navigationHeaderScreen } from '../headers';
+import { navigationHeaderScreen } from '../navigation/headers';
+import { useHardwareBack } from '../navigation/useHardwareBack';
 import { theme } from '../theme';
-import { useHardwareBack } from '../useHardwareBack';
 import {
   ButtonBox,
   Content,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { IconNames } from '@/config/icons';
 import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import { CheckBoxError, CheckBoxLabel, CheckBoxWrapper, Row, Wrapper } from './CheckBox.styles';
 import { textOf } from './textOf';

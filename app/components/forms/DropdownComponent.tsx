@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, Modal } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import {
   ChosenText,

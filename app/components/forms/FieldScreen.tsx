@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { Screen } from '../Screen';
 import { theme } from '../theme';
 import {

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, type Ref, useCallback, useImperativeHandle, useState } from 'react';
+import { IconNames } from '@/config/icons';
 import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import {
   CircleNotSelected,

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { headerRight, headerTitle, navigationHeaderScreen } from '../headers';
+import { headerRight, headerTitle, navigationHeaderScreen } from '../navigation/headers';
 import { Screen } from '../Screen';
 import { theme } from '../theme';
 import { OptionList, type OptionListHandle } from './OptionList';

@@ -1,6 +1,6 @@
 import { type Ref, useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import { ModalFrame } from './ModalFrame';
 import { ButtonArea, Buttons, ButtonText, MessageArea, MessageText } from './ModalFrame.styles';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { Alert, AlertTypes } from '../Alert';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import { ModalFrame } from './ModalFrame';
 import { ButtonArea, Buttons, ButtonText, MessageArea, MessageText } from './ModalFrame.styles';

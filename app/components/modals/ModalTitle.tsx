@@ -1,6 +1,6 @@
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { Icon } from '../Icon';
-import { IconNames } from '../icons';
 import { theme } from '../theme';
 import { CloseBox, IconBox, Title, TitleRow } from './ModalFrame.styles';
 

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
-import { PlainRoute } from '@/navigation/PlainScreen';
-import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
+import { PlainRoute } from '@/components/navigation/PlainScreen';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
 import { drawerNavigationOptions } from './drawer/drawerNavigationOptions';
 import type { HomeRoutes } from './routes';

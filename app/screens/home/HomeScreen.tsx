@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureFlag } from '@/components/FeatureFlags';
-import { IconNames } from '@/components/icons';
 import { Screen } from '@/components/Screen';
 import { FeatureFlagsNames } from '@/config/featureFlags';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { hasPromotionsData, isFetchingPromotions } from '@/store/home/promotions';
 import { resetPurchase, saveUserReviewScore, updateDate, updateRateApp } from '@/store/home/userReviewApp';

@@ -1,7 +1,7 @@
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
 import { appConstants } from '@/config/appConstants';
+import { IconNames } from '@/config/icons';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { noop } from '@/helpers/noop';

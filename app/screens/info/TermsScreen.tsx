@@ -1,7 +1,5 @@
 import { type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { navigationHeaderScreen } from '@/components/headers';
-import { theme } from '@/components/theme';
+import { useHeader } from '@/components/navigation/useHeader';
 import type { ContentDescriptor } from '@/config/cmsContents';
 import { translate } from '@/i18n/translate';
 import { CmsContentScreen } from './content/CmsContentScreen';
@@ -16,17 +14,7 @@ export function TermsScreen({ route }: { route: RouteProp<ParamListBase> }) {
   const { content } = route.params as TermsParams;
   const navigation = useNavigation();
 
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({
-        title: translate('screenNames.terms-and-conditions'),
-        font: theme.fonts.semiBold(),
-        backgroundColor: theme.colors.blue,
-        color: theme.colors.white,
-        headerLeftOnPress: navigation.goBack,
-      }),
-    );
-  }, [navigation]);
+  useHeader(translate('screenNames.terms-and-conditions'), { blue: true });
 
   return <CmsContentScreen content={content} rawDataParser={getTerms} onFetchError={navigation.goBack} />;
 }

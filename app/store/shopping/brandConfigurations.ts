@@ -1,5 +1,5 @@
 import type { BrandConfigurations, FareOption } from '@/api/types/offers';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { fareOptionIcons } from './fareOptionIcons';
 
 /** One line of what a fare family includes. */

@@ -1,4 +1,4 @@
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 
 /** The glyph of each icon that the airline's editors can give to a fare option, by their own name for it. */
 export const fareOptionIcons: Readonly<Record<string, string>> = {

@@ -2,11 +2,11 @@ import { type DrawerContentComponentProps, useDrawerStatus } from '@react-naviga
 import { useSelector } from 'react-redux';
 import { FeatureFlag } from '@/components/FeatureFlags';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { openUrl } from '@/components/openUrl';
 import { theme } from '@/components/theme';
 import { buildConfig, getVersion } from '@/config/buildConfig';
 import { FeatureFlagsNames } from '@/config/featureFlags';
+import { IconNames } from '@/config/icons';
 import { webLinks } from '@/config/webLinks';
 import { noop } from '@/helpers/noop';
 import { type TextKey, translate } from '@/i18n/translate';

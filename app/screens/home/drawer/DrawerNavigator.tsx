@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
+import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
-import { PlainRoute } from '@/navigation/PlainScreen';
 import { HomeScreen } from '../HomeScreen';
 import type { DrawerRoutes } from '../routes';
 import { Drawer } from './Drawer';

@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 
 const MenuFrame = styled.View`
   margin-left: ${({ theme }) => theme.scale(18)};

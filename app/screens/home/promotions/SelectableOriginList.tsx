@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
 import { getNames, type ListOption } from '@/components/forms/options';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { text } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 
 const Row = styled.View`

@@ -1,7 +1,6 @@
 import { type Ref, useCallback, useImperativeHandle, useState } from 'react';
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { ModalFrame } from '@/components/modals/ModalFrame';
 import {
   ButtonArea,
@@ -12,6 +11,7 @@ import {
 } from '@/components/modals/ModalFrame.styles';
 import { theme } from '@/components/theme';
 import { getPlatform } from '@/config/buildConfig';
+import { IconNames } from '@/config/icons';
 import { webLinks } from '@/config/webLinks';
 import { NameEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';

@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { navigationHeaderScreen } from '@/components/headers';
+import { navigationHeaderScreen } from '@/components/navigation/headers';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
-import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
 import type { UserReviewRoutes } from '../routes';
 import { UserReviewFormErrorScreen } from './UserReviewFormErrorScreen';
 import { UserReviewScreen } from './UserReviewScreen';

@@ -8,7 +8,7 @@ import { useFeatures } from '@/components/FeatureFlags';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { Container } from '@/components/forms/Form.styles';
 import { formField } from '@/components/forms/formField';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import {
   getSuccessValidateIdentityOtp,

@@ -1,6 +1,6 @@
 import { useFeatures } from '@/components/FeatureFlags';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { formatDate } from '@/helpers/dates';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';

@@ -1,7 +1,7 @@
 import type { MilesLoginResponse } from '@/api/types/loyalty';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { useFeatures } from '@/components/FeatureFlags';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { FormDialog } from '../FormDialog';
 import { Content, Intro, Notices } from './LoginModal.styles';

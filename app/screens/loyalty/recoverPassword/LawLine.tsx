@@ -1,6 +1,6 @@
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { Hint, LawRow } from './recoverPassword.styles';
 

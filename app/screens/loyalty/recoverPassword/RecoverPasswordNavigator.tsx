@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { returnToOpenRoute } from '@/navigation/returnToOpenRoute';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import type { RecoverPasswordRoutes } from '../routes';
 import { ForgotPassword } from './ForgotPassword';
 import { NewPasswordScreen } from './NewPasswordScreen';

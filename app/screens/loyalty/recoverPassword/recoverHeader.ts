@@ -1,4 +1,4 @@
-import { navigationHeaderScreen } from '@/components/headers';
+import { navigationHeaderScreen } from '@/components/navigation/headers';
 import { theme } from '@/components/theme';
 import { type TextKey, translate } from '@/i18n/translate';
 

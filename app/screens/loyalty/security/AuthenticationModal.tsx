@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { CountdownButton } from '@/components/modals/CountdownButton';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { ButtonText } from '@/components/modals/ModalFrame.styles';
 import { WhatsAppLink } from '@/components/modals/WhatsAppLink';
 import { theme } from '@/components/theme';
 import { appConstants } from '@/config/appConstants';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import {
   resendVerification,

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { IconNames } from '@/components/icons';
 import { CustomModal } from '@/components/modals/CustomModal';
 import { VerificationModal } from '@/components/modals/VerificationModal';
 import { openUrl } from '@/components/openUrl';
 import { buildConfig } from '@/config/buildConfig';
+import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { fetchResendVerificationEmailLoyvex } from '@/store/postbooking/loyalty/identity';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { formatDayOfMonth } from '@/helpers/dates';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';

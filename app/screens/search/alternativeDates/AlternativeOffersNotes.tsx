@@ -2,9 +2,9 @@ import styled from 'styled-components/native';
 import { Alert } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { images } from '@/components/images';
 import { text, theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 
 const Row = styled.View`

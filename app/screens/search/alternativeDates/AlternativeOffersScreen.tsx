@@ -3,14 +3,14 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { headerRight, navigationHeaderScreen } from '@/components/headers';
-import { IconNames } from '@/components/icons';
+import { headerRight, navigationHeaderScreen } from '@/components/navigation/headers';
+import { resetNoResultsNavigator } from '@/components/navigation/resets';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { Screen } from '@/components/Screen';
 import { ScreenLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
-import { useHardwareBack } from '@/components/useHardwareBack';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { resetNoResultsNavigator } from '@/navigation/resets';
 import type { DateOffer } from '@/store/shopping/alternativeOffers';
 import { offerAvailabilityStatus } from '@/store/shopping/searchResults';
 import {

@@ -1,9 +1,9 @@
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
 import { flightTypes, type FlightType as Type } from '@/config/flightTypes';
+import { IconNames } from '@/config/icons';
 import { type TextKey, translate } from '@/i18n/translate';
 import { getFilters, selectFlightType } from '@/store/shopping/searchFilters';
 import type { RootState } from '@/store/types';

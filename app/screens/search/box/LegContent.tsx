@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
-import { IconNames } from '@/components/icons';
 import { flightTypes } from '@/config/flightTypes';
+import { IconNames } from '@/config/icons';
 import { formatShortAndDate } from '@/helpers/dates';
 import { translate } from '@/i18n/translate';
 import {

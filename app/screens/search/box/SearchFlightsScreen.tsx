@@ -1,21 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { navigationHeaderScreen } from '@/components/headers';
+import { resetSearchFlightsNavigator } from '@/components/navigation/resets';
+import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
-import { resetSearchFlightsNavigator } from '@/navigation/resets';
 import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
 import { isFetchingDeeplink } from '@/store/postbooking/deeplink';
 import { setCheckoutTimer } from '@/store/shopping/timer';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { SearchBox } from './SearchBox';
 
-const { colors, fonts } = theme;
+const { colors } = theme;
 
 /** A purchase begins with the search. */
 const beginPurchase = (): AppThunk => (dispatch, getState) => {
@@ -32,17 +32,10 @@ export function SearchFlightsScreen() {
   const hasLoader = useFeatures().push_notification_v2;
   const isLoading = useSelector(isFetchingDeeplink) && hasLoader;
 
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({
-        title: translate('label.search-your-flight'),
-        font: fonts.semiBold(),
-        backgroundColor: colors.blue,
-        color: colors.white,
-        headerLeftOnPress: () => resetSearchFlightsNavigator(navigation),
-      }),
-    );
-  }, [navigation]);
+  useHeader(translate('label.search-your-flight'), {
+    blue: true,
+    onBack: () => resetSearchFlightsNavigator(navigation),
+  });
 
   useEffect(() => {
     dispatch(beginPurchase());

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { BreakdownList } from '@/components/BreakdownList';
 import { DottedLine } from '@/components/DottedLine';
-import { navigationHeaderScreen } from '@/components/headers';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
 import { currencyTitles, currencyTypes } from '@/config/currencies';
@@ -33,11 +32,8 @@ function getMilesTotal(state: RootState): string | null {
 }
 
 export function FareBreakdownScreen() {
-  const navigation = useNavigation();
-  useLayoutEffect(() => {
-    const title = translate('flight-summary.fare-breakdown');
-    navigation.setOptions(navigationHeaderScreen({ title, headerLeftOnPress: navigation.goBack }));
-  }, [navigation]);
+  const _navigation = useNavigation();
+  useHeader(translate('flight-summary.fare-breakdown'));
   const milesTotal = useSelector(getMilesTotal);
 
   return (

@@ -1,10 +1,9 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { FareConditions } from '@/components/FareConditions';
-import { navigationHeaderScreen } from '@/components/headers';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { text, theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
@@ -25,13 +24,11 @@ const Heading = styled.Text.attrs({ accessibilityRole: 'header' })`
 /** What a fare includes, with the rules of the chosen flights. */
 export function FareConditionsScreen({ route }: { route: RouteProp<SearchRoutes, 'FareConditions'> }) {
   const { brandId, fareConditions } = route.params;
-  const navigation = useNavigation();
+  const _navigation = useNavigation();
   const title = useSelector(getBrandsNamesByCode)[brandId];
   const description = useSelector(getFareRulesDescription);
 
-  useLayoutEffect(() => {
-    navigation.setOptions(navigationHeaderScreen({ title, headerLeftOnPress: navigation.goBack }));
-  }, [navigation, title]);
+  useHeader(title);
 
   return (
     <Screen bottom color={theme.colors.white}>

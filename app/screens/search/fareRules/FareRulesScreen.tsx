@@ -1,9 +1,7 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { FareConditions } from '@/components/FareConditions';
-import { navigationHeaderScreen } from '@/components/headers';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { SkyPriority } from '@/components/SkyPriority';
 import { theme } from '@/components/theme';
@@ -11,7 +9,6 @@ import { translate } from '@/i18n/translate';
 import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigurations';
 import { getBrandsColorsByCode, getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
 import { getBrandConfigurations, getFareFamilies, mapFareRules } from '@/store/shopping/searchResults';
-import type { SearchRoutes } from '../routes';
 
 const { colors } = theme;
 
@@ -81,17 +78,10 @@ function FareFamily({ id }: { id: string }) {
 }
 
 /** What each fare family of the search includes, one under the other. */
-export function FareRulesScreen({ navigation }: NativeStackScreenProps<SearchRoutes, 'FareRules'>) {
+export function FareRulesScreen() {
   const families = useSelector(getFareFamilies);
 
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({
-        title: translate('screenNames.fare-rules'),
-        headerLeftOnPress: () => navigation.goBack(),
-      }),
-    );
-  }, [navigation]);
+  useHeader(translate('screenNames.fare-rules'));
 
   return (
     <Screen color={colors.white}>

@@ -1,8 +1,8 @@
 import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { text, theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { formatDayOfMonth } from '@/helpers/dates';
 import { translate } from '@/i18n/translate';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { formatDayOfMonth } from '@/helpers/dates';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
-import { useRequestEnd } from '@/components/useRequestEnd';
+import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { noop } from '@/helpers/noop';
 import { setItem } from '@/platform/storage';
 import {

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
-import { useBlueHeader } from '@/components/useBlueHeader';
 import { translate } from '@/i18n/translate';
 import type { SearchRoutes } from '../routes';
 import { ItineraryCard } from './ItineraryCard';
@@ -13,7 +13,7 @@ const FlightSummaryWrapper = styled.View`
 
 /** One leg of the summary. */
 export function FlightDetailsScreen({ route }: NativeStackScreenProps<SearchRoutes, 'FlightDetails'>) {
-  useBlueHeader(translate('screenNames.flight-summary'));
+  useHeader(translate('screenNames.flight-summary'), { blue: true });
   return (
     <Screen bottom>
       <ScrollView>

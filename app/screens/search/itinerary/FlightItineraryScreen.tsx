@@ -1,8 +1,7 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
-import { navigationHeaderScreen } from '@/components/headers';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
 import type { SearchRoutes } from '../routes';
@@ -23,13 +22,9 @@ const Flights = styled.View`
 /** One leg of a trip, flight by flight. */
 export function FlightItineraryScreen({ route }: { route: RouteProp<SearchRoutes, 'FlightItinerary'> }) {
   const { segments = [], title, headerTitle, brandId } = route.params;
-  const navigation = useNavigation();
+  const _navigation = useNavigation();
 
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({ title: headerTitle, headerLeftOnPress: navigation.goBack }),
-    );
-  }, [navigation, headerTitle]);
+  useHeader(headerTitle);
 
   return (
     <Screen bottom color={theme.colors.white}>

@@ -1,5 +1,5 @@
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { formatMinutesToHours } from '@/helpers/dates';
 import { translate } from '@/i18n/translate';
 import { SmallText, Strong, WaitingBlock, WaitingRow } from './Itinerary.styles';

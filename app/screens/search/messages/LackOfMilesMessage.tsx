@@ -5,11 +5,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { useFeatures } from '@/components/FeatureFlags';
 import { Link } from '@/components/Link';
+import { useHeader } from '@/components/navigation/useHeader';
 import { openUrl } from '@/components/openUrl';
 import { Screen } from '@/components/Screen';
 import { TextBold } from '@/components/TextBold';
 import { theme } from '@/components/theme';
-import { useBlueHeader } from '@/components/useBlueHeader';
 import { webLinks } from '@/config/webLinks';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
@@ -41,7 +41,7 @@ export function LackOfMilesMessage({ navigation, route }: Props) {
   const miles = numberWithDot(available);
   const missing = numberWithDot(route.params.requiredMinMiles - available);
 
-  useBlueHeader(translate('screenNames.lack-miles'));
+  useHeader(translate('screenNames.lack-miles'), { blue: true });
   useEffect(() => {
     dispatch(trackRejection());
   }, [dispatch]);

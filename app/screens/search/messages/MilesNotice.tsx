@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { useFeatures } from '@/components/FeatureFlags';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { formatDate } from '@/helpers/dates';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';

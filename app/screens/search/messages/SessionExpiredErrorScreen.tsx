@@ -1,8 +1,8 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import { ErrorMessage } from '@/components/errors/ServerErrorScreen';
+import { resetToSearchFlights, resetToSelectDatesExchange } from '@/components/navigation/resets';
 import { translate } from '@/i18n/translate';
-import { resetToSearchFlights, resetToSelectDatesExchange } from '@/navigation/resets';
 
 /**
  * The airline no longer holds the chosen fares: the traveller starts again, with the dates of a flight change

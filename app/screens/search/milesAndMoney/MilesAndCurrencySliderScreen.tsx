@@ -6,11 +6,11 @@ import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Box } from '@/components/Box';
 import { Button } from '@/components/Button';
-import { headerRight } from '@/components/headers';
-import { IconNames } from '@/components/icons';
+import { headerRight } from '@/components/navigation/headers';
+import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { text, theme } from '@/components/theme';
-import { useBlueHeader } from '@/components/useBlueHeader';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
 import { fetchFlightSummaryMilesAndCurrency } from '@/store/shopping/flightSummary/slice';
@@ -52,7 +52,7 @@ export function MilesAndCurrencySliderScreen({ navigation, route }: Props) {
   const isFetchingChoice = useSelector(isFetchingMilesAndCurrencySelect);
   const isFetchingSummary = useSelector(isFetchingFlightSummary);
 
-  useBlueHeader(translate('milesAndCurrency.combinable.header'));
+  useHeader(translate('milesAndCurrency.combinable.header'), { blue: true });
   // A swipe would take the slider for the way back.
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 

@@ -5,9 +5,9 @@ import type { PassengerCounts } from '@/api/types/catalogs';
 import { Button } from '@/components/Button';
 import { FieldScreen } from '@/components/forms/FieldScreen';
 import { RadioGroup } from '@/components/forms/RadioGroup';
+import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { getDescriptionByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
 import { theme } from '@/components/theme';
-import { useRequestEnd } from '@/components/useRequestEnd';
 import { translate } from '@/i18n/translate';
 import {
   getMappedActiveCabins,

@@ -3,8 +3,8 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import type { ViewStyle } from 'react-native';
 import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { IconNames } from '@/components/icons';
 import { text } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import type { FareOffer } from '@/store/shopping/searchResults';
 import { CollapsibleResults, type CollapsibleResultsProps } from './CollapsibleResults';

@@ -1,5 +1,5 @@
-import { IconNames } from '@/components/icons';
 import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { IconNames } from '@/config/icons';
 import { formatDateShort, formatDepartureDate, formatTime } from '@/helpers/dates';
 import { numberWithDot } from '@/helpers/numbers';
 import { capitalize } from '@/helpers/texts';

@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Fragment, useLayoutEffect, useState } from 'react';
+import { Fragment, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Button } from '@/components/Button';
-import { navigationHeaderScreen } from '@/components/headers';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
+import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { text, theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { translate, translateCode } from '@/i18n/translate';
 import { getFilters } from '@/store/shopping/searchFilters';
 import { getSearchMetadataFlightType, getSortingOptions } from '@/store/shopping/searchResults';
@@ -109,14 +109,7 @@ export function SortingScreen({ navigation }: NativeStackScreenProps<SearchRoute
   const [values, setValues] = useState(stored);
   const hasChanged = values !== stored;
 
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({
-        title: translate('shopping.sorting.header'),
-        headerLeftOnPress: () => navigation.goBack(),
-      }),
-    );
-  }, [navigation]);
+  useHeader(translate('shopping.sorting.header'));
 
   const apply = () => {
     if (values) dispatch(searchInOrder(values));

@@ -5,8 +5,8 @@ import { Alert, AlertTypes } from '@/components/Alert';
 import { Box } from '@/components/Box';
 import { Button } from '@/components/Button';
 import { ConfirmationModal } from '@/components/modals/ConfirmationModal';
+import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
-import { useBlueHeader } from '@/components/useBlueHeader';
 import { translate } from '@/i18n/translate';
 import { getLegs, getProductBreakdown } from '@/store/shopping/flightSummary/selectors';
 import type { SearchRoutes } from '../routes';
@@ -20,7 +20,7 @@ type Props = NativeStackScreenProps<SearchRoutes, 'FlightSummary'>;
 
 /** The chosen flights with their final price: the last look before buying. */
 export function FlightSummaryScreen({ navigation, route }: Props) {
-  useBlueHeader(translate('screenNames.flight-summary'));
+  useHeader(translate('screenNames.flight-summary'), { blue: true });
   const legs = useSelector(getLegs);
   const hasPrice = useSelector(getProductBreakdown) !== null;
   const { summary, baggageModalMessage, isLoading, onBuyPress, handleBuy } = useFlightSummary(() =>

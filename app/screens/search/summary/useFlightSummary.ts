@@ -4,7 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { useFeatures } from '@/components/FeatureFlags';
-import { useRequestEnd } from '@/components/useRequestEnd';
+import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';

@@ -1,6 +1,6 @@
-import { IconNames } from '@/components/icons';
 import { buildConfig } from '@/config/buildConfig';
 import { localFeatureFlags } from '@/config/featureFlags';
+import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 
 /** The two sections of the booking screen that hold buttons. */

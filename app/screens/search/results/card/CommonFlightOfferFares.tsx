@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
+import { IconNames } from '@/config/icons';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';

@@ -1,8 +1,8 @@
 import { Fragment, memo } from 'react';
 import { useSelector } from 'react-redux';
 import { Icon } from '@/components/Icon';
-import { IconNames } from '@/components/icons';
 import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
 import { formatDepartureDate } from '@/helpers/dates';
 import { capitalize } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';

@@ -1,9 +1,9 @@
 import { type ParamListBase, type RouteProp, useNavigation } from '@react-navigation/native';
 import styled from 'styled-components/native';
-import { Button } from '@/components/Button';
-import { Screen } from '@/components/Screen';
-import { text, theme } from '@/components/theme';
 import { type TextKey, translate } from '@/i18n/translate';
+import { Button } from '../Button';
+import { Screen } from '../Screen';
+import { text, theme } from '../theme';
 
 const Content = styled.View`
   flex: 1;

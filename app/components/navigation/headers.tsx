@@ -1,12 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
+import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
-import { ButtonIcon } from './ButtonIcon';
-import { Icon } from './Icon';
-import { IconNames } from './icons';
-import { theme } from './theme';
+import { ButtonIcon } from '../ButtonIcon';
+import { Icon } from '../Icon';
+import { theme } from '../theme';
 
 const { colors, fonts } = theme;
 

@@ -2,7 +2,7 @@ import { NavigationContainer, type ParamListBase } from '@react-navigation/nativ
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { press, renderInTest } from '@/components/renderInTest';
+import { press, renderInTest } from '../renderInTest';
 import { returnToOpenRoute } from './returnToOpenRoute';
 
 const Stack = createNativeStackNavigator();
