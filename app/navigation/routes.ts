@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
+import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
 import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
 import type { SearchRoutes } from '@/screens/search/routes';
@@ -35,6 +36,7 @@ declare global {
         UserReviewRoutes,
         SearchRoutes,
         CheckoutRoutes,
+        PurchaseRoutes,
         LoyaltyRoutes,
         RecoverPasswordRoutes {}
   }

@@ -37,6 +37,12 @@ export interface FlightItineraryParams {
   brandId?: string;
 }
 
+/** What a fare includes. */
+export interface FareConditionsParams {
+  brandId: string;
+  fareConditions: readonly FareConditionRow[];
+}
+
 /** The road from the search box to the flight summary. */
 export type SearchRoutes = {
   /** Back from a sign-in, the search starts by itself. */
@@ -57,7 +63,7 @@ export type SearchRoutes = {
   FareRules: undefined;
   LackOfMilesMessage: { requiredMinMiles: number };
   FlightDetails: { segments: readonly FlightSegment[]; legIndex: number };
-  FareConditions: { brandId: string; fareConditions: readonly FareConditionRow[] };
+  FareConditions: FareConditionsParams;
   Checkout: undefined;
   WebViewScreen: undefined;
   SessionExpiredError: { exchangesFlow?: boolean } | undefined;

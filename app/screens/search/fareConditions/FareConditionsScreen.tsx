@@ -1,4 +1,3 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -10,7 +9,7 @@ import { translate } from '@/i18n/translate';
 import { RichText } from '@/screens/info/content/RichText';
 import { getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
 import { getFareRulesDescription } from '@/store/shopping/flightSummary/selectors';
-import type { SearchRoutes } from '../routes';
+import type { FareConditionsParams } from '../routes';
 
 const Content = styled.View`
   padding: 15px;
@@ -22,9 +21,8 @@ const Heading = styled.Text.attrs({ accessibilityRole: 'header' })`
 `;
 
 /** What a fare includes, with the rules of the chosen flights. */
-export function FareConditionsScreen({ route }: { route: RouteProp<SearchRoutes, 'FareConditions'> }) {
+export function FareConditionsScreen({ route }: { route: { params: FareConditionsParams } }) {
   const { brandId, fareConditions } = route.params;
-  const _navigation = useNavigation();
   const title = useSelector(getBrandsNamesByCode)[brandId];
   const description = useSelector(getFareRulesDescription);
 

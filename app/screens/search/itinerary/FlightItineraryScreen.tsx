@@ -1,10 +1,9 @@
-import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
-import type { SearchRoutes } from '../routes';
+import type { FlightItineraryParams } from '../routes';
 import { FlightItineraryDetails } from './FlightItineraryDetails';
 import { Itinerary } from './Itinerary';
 
@@ -20,9 +19,8 @@ const Flights = styled.View`
 `;
 
 /** One leg of a trip, flight by flight. */
-export function FlightItineraryScreen({ route }: { route: RouteProp<SearchRoutes, 'FlightItinerary'> }) {
+export function FlightItineraryScreen({ route }: { route: { params: FlightItineraryParams } }) {
   const { segments = [], title, headerTitle, brandId } = route.params;
-  const _navigation = useNavigation();
 
   useHeader(headerTitle);
 
