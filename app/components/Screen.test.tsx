@@ -1,15 +1,11 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { setNetworkError, setServerError } from '@/api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 import { ServerErrorScreen } from './errors/ServerErrorScreen';
-import { renderInTest } from './renderInTest';
+import { openScreens } from './openScreens';
 import { Screen } from './Screen';
-
-const Stack = createNativeStackNavigator();
 
 function Field() {
   const [text, setText] = useState('');
@@ -24,26 +20,20 @@ const Page = ({ route }: { route: { name: string } }) => (
 );
 
 /** Three screens, the last of which has its own way to show a lost connection. */
-function open() {
-  const navigation = createNavigationContainerRef<Record<string, undefined>>();
-  const { store } = renderInTest(
-    <NavigationContainer ref={navigation as never}>
-      <Stack.Navigator>
-        <Stack.Screen name="First" component={Page as never} />
-        <Stack.Screen name="Second" component={Page as never} />
-        <Stack.Screen name="Picker" component={Page as never} />
-        <Stack.Screen name="ServerErrorScreen" component={ServerErrorScreen} />
-        <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  const go = (name: string) => act(() => navigation.navigate(name as never));
-  const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
+async function open() {
+  const { store, navigation, routes } = await openScreens({
+    First: Page,
+    Second: Page,
+    Picker: Page,
+    ServerErrorScreen,
+    NetworkErrorScreen,
+  });
+  const go = (name: string) => act(() => navigation.navigate(name));
   return { store, go, routes };
 }
 
-test('a failing server opens one error screen, whose button leads back to the start', () => {
-  const { store, go, routes } = open();
+test('a failing server opens one error screen, whose button leads back to the start', async () => {
+  const { store, go, routes } = await open();
   go('Second');
   act(() => {
     store.dispatch(setServerError(true));
@@ -54,8 +44,8 @@ test('a failing server opens one error screen, whose button leads back to the st
   expect(store.getState().serverError.serverError).toBe(false);
 });
 
-test('a lost connection covers the screen in front, which comes back as it was', () => {
-  const { store, go, routes } = open();
+test('a lost connection covers the screen in front, which comes back as it was', async () => {
+  const { store, go, routes } = await open();
   go('Second');
   fireEvent.changeText(screen.getByPlaceholderText('Nombre'), 'Lucía');
   act(() => {
@@ -67,8 +57,8 @@ test('a lost connection covers the screen in front, which comes back as it was',
   expect(screen.getByPlaceholderText('Nombre')).toHaveDisplayValue('Lucía');
 });
 
-test('a screen that shows a lost connection itself keeps its place', () => {
-  const { store, go, routes } = open();
+test('a screen that shows a lost connection itself keeps its place', async () => {
+  const { store, go, routes } = await open();
   go('Picker');
   act(() => {
     store.dispatch(setNetworkError(true));

@@ -1,8 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { renderInTest } from '../renderInTest';
+import { openScreens } from '../openScreens';
 import { SelectableList } from './SelectableList';
 import { SelectableListScreen } from './SelectableListScreen';
 
@@ -13,7 +11,6 @@ const options = [
   { code: 'PE', name: 'Perú' },
   { code: 'XX', name: '' },
 ];
-const Stack = createNativeStackNavigator();
 const onSelected = jest.fn();
 
 interface Start {
@@ -21,7 +18,7 @@ interface Start {
   value?: string[];
 }
 
-function Form(start: Start) {
+function Form({ route: { params: start } }: { route: { params: Start } }) {
   const [value, setValue] = useState(start.value);
   const select = (codes: string[]) => {
     onSelected(codes);
@@ -41,16 +38,9 @@ function Form(start: Start) {
   );
 }
 
-function open(start: Start) {
+async function open(start: Start) {
   onSelected.mockClear();
-  renderInTest(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Form">{() => <Form {...start} />}</Stack.Screen>
-        <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen as never} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  await openScreens({ Form, SelectableList: SelectableListScreen }, { params: start });
   fireEvent.press(screen.getByLabelText('País'));
 }
 
@@ -59,8 +49,8 @@ const search = (text: string) => fireEvent.changeText(screen.getByTestId('search
 const shown = () => options.map(({ name }) => name).filter((name) => name && screen.queryByText(name));
 const field = () => screen.getByTestId('country').props.value;
 
-test('what the search hides stays chosen, in the order of choosing', () => {
-  open({ isMulti: true });
+test('what the search hides stays chosen, in the order of choosing', async () => {
+  await open({ isMulti: true });
   press('Perú');
   search('u');
   expect(shown()).toEqual(['Uruguay', 'Úbeda']);
@@ -75,8 +65,8 @@ test('what the search hides stays chosen, in the order of choosing', () => {
   expect(field()).toBe('Perú, Úbeda');
 });
 
-test('one choice takes the place of another, and going back changes nothing', () => {
-  open({ value: ['AR'] });
+test('one choice takes the place of another, and going back changes nothing', async () => {
+  await open({ value: ['AR'] });
   press('Perú');
   press('Uruguay');
   fireEvent.press(screen.getByTestId('header-left'));

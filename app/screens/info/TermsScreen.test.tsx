@@ -1,18 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
-import { renderInTest, settle } from '@/components/renderInTest';
+import { openScreens } from '@/components/openScreens';
+import { settle } from '@/components/renderInTest';
 import { cmsContents } from '@/config/cmsContents';
 import * as browser from '@/platform/browser';
-import { startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
 import { TermsScreen } from './TermsScreen';
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-
-const Stack = createNativeStackNavigator();
-const Page = ({ route }: { route: { name: string } }) => <Text>{route.name}</Text>;
 
 const terms = '/api/terms_conditions';
 const webViews = () => screen.UNSAFE_queryAllByType('WebView' as never);
@@ -20,21 +14,12 @@ const pages = () => webViews().map(({ props }) => /<h1>(.*)<\/h1>/.exec(props.so
 
 /** Two screens with the terms over them. */
 async function open() {
-  const store = await startedStore();
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  renderInTest(
-    <NavigationContainer ref={navigation as never}>
-      <Stack.Navigator>
-        <Stack.Screen name="Passengers" component={Page as never} />
-        <Stack.Screen name="Ancillaries" component={Page as never} />
-        <Stack.Screen name="Terms" component={TermsScreen as never} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-    store,
+  const { navigation, routes } = await openScreens(
+    { Terms: TermsScreen },
+    { beside: ['Passengers', 'Ancillaries'], first: 'Passengers' },
   );
   const go = (name: string, content?: object) => act(() => navigation.navigate(name, content && { content }));
   go('Ancillaries');
-  const routes = () => navigation.getRootState()?.routes.map(({ name }) => name);
   return { go, routes, back: () => act(() => navigation.goBack()) };
 }
 

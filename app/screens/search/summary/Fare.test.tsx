@@ -1,22 +1,21 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
-import { Text } from 'react-native';
 import type { FlightSummaryResponse, Money, ProductBreakdown } from '@/api/types/summary';
-import { renderInTest } from '@/components/renderInTest';
+import { openScreens } from '@/components/openScreens';
 import { createStore } from '@/store';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { fetchMilesAndCurrencySelectSuccess } from '@/store/shopping/milesAndCurrency';
 import { Fare } from './Fare';
 
-const Stack = createNativeStackNavigator();
-
 const miles = (amount: number): Money => ({ currency: 'FFCURRENCY', amount });
 const pesos = (amount: number): Money => ({ currency: 'ARS', amount });
 
 /** Everything that the block says, in order. */
-function draw(breakdown: ProductBreakdown | undefined, currency: 'ARS' | 'FFCURRENCY', isSplit = false) {
+async function draw(
+  breakdown: ProductBreakdown | undefined,
+  currency: 'ARS' | 'FFCURRENCY',
+  isSplit = false,
+) {
   const { store } = createStore();
   const summary = {
     summaryMetadata: { currency },
@@ -24,16 +23,7 @@ function draw(breakdown: ProductBreakdown | undefined, currency: 'ARS' | 'FFCURR
   } as unknown as FlightSummaryResponse;
   store.dispatch(fetchFlightSummarySuccess({ data: summary } as AxiosResponse));
   if (isSplit) store.dispatch(fetchMilesAndCurrencySelectSuccess({ data: {} } as AxiosResponse));
-  const navigation = createNavigationContainerRef();
-  renderInTest(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="FlightSummary" component={Fare} />
-        <Stack.Screen name="ServerErrorScreen">{() => <Text>error</Text>}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
-    store,
-  );
+  await openScreens({ FlightSummary: Fare }, { beside: ['ServerErrorScreen'], store });
   return screen
     .queryAllByText(/./)
     .map(({ props }) => props.children)
@@ -95,10 +85,10 @@ test.each<[string, ProductBreakdown, 'ARS' | 'FFCURRENCY', boolean, string]>([
     true,
     'Tarifa base en millas | 12.000 millas | Tarifa base en pesos | ARS 40.000,3 | Total | 12.000 millas',
   ],
-])('%s', (_, breakdown, currency, isSplit, texts) => {
-  expect(draw(breakdown, currency, isSplit)).toBe(`${texts} | Ver desglose de Tarifa`);
+])('%s', async (_, breakdown, currency, isSplit, texts) => {
+  expect(await draw(breakdown, currency, isSplit)).toBe(`${texts} | Ver desglose de Tarifa`);
 });
 
-test('a summary without a price leads to the error screen', () => {
-  expect(draw(undefined, 'ARS')).toBe('error');
+test('a summary without a price leads to the error screen', async () => {
+  expect(await draw(undefined, 'ARS')).toBe('ServerErrorScreen');
 });
