@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { PassengersNavigator } from '@/screens/checkout/PassengersNavigator';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
@@ -17,7 +18,7 @@ export const CheckoutNavigator = () => (
     <Stack.Screen name="Ancillaries" component={PlainRoute} />
     <Stack.Screen name="Payments" component={PlainRoute} />
     <Stack.Screen name="MercadoPago" component={PlainRoute} />
-    <Stack.Screen name="Passengers" component={PlainRoute} />
+    <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
     <Stack.Screen name="Purchase" component={PlainRoute} />
     <Stack.Screen name="AssistCardOffersScreen" component={PlainRoute} options={shown} />
     <Stack.Screen name="AssistCardErrorScreen" component={PlainRoute} options={shown} />

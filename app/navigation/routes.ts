@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
-import type { CheckoutRoutes } from '@/screens/checkout/routes';
+import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
 import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
@@ -37,6 +37,7 @@ declare global {
         SearchRoutes,
         CheckoutRoutes,
         PurchaseRoutes,
+        PassengersRoutes,
         LoyaltyRoutes,
         RecoverPasswordRoutes {}
   }

@@ -1,5 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { PassengerTypeCode } from '@/api/types/catalogs';
+import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
+import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
+import type { TermsParams } from '@/screens/info/TermsScreen';
+import type { PassengerEntry } from '@/store/shopping/passengersData';
 
 /** The road from the passengers to the confirmed purchase; each step is a stack of its own. */
 export type CheckoutRoutes = {
@@ -10,4 +15,24 @@ export type CheckoutRoutes = {
   Purchase: NavigatorScreenParams<PurchaseRoutes> | undefined;
   AssistCardOffersScreen: { pnr: string };
   AssistCardErrorScreen: undefined;
+};
+
+/** One passenger of the trip, as the list has it. */
+export interface PassengerFormParams {
+  /** In the whole list, from 0. */
+  index: number;
+  type: PassengerTypeCode;
+  /** Among the passengers of the same type, from 1. */
+  typeIndex: number;
+  passengerFormValues: PassengerEntry['passengerFormValues'];
+}
+
+/** Who travels, and what comes along. */
+export type PassengersRoutes = {
+  PassengersSelection: ModalRouteParams | undefined;
+  PassengersForm: PassengerFormParams;
+  Ancillaries: undefined;
+  SelectableList: SelectableListParams;
+  Terms: TermsParams;
+  ServerError: undefined;
 };

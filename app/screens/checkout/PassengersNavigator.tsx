@@ -1,0 +1,27 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
+import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
+import { PlainRoute } from '@/components/navigation/PlainScreen';
+import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { TermsScreen } from '@/screens/info/TermsScreen';
+import { PassengersFormScreen } from './passengerForm/PassengersFormScreen';
+import { PassengersSelection } from './passengers/PassengersSelection';
+import type { PassengersRoutes } from './routes';
+
+const Stack = createNativeStackNavigator<PassengersRoutes>();
+
+/** The first step of the checkout: who travels, and what comes along. */
+export const PassengersNavigator = () => (
+  <Stack.Navigator
+    initialRouteName="PassengersSelection"
+    UNSTABLE_router={returnToOpenRoute}
+    screenOptions={{ headerTitleAlign: 'center' }}
+  >
+    <Stack.Screen name="PassengersSelection" getComponent={() => PassengersSelection} />
+    <Stack.Screen name="PassengersForm" getComponent={() => PassengersFormScreen} />
+    <Stack.Screen name="Ancillaries" component={PlainRoute} />
+    <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
+    <Stack.Screen name="Terms" getComponent={() => TermsScreen} />
+    <Stack.Screen name="ServerError" component={ServerErrorScreen} options={{ headerShown: false }} />
+  </Stack.Navigator>
+);
