@@ -1,10 +1,12 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { setServerError } from '@/api/failures';
 import { translate } from '@/i18n/translate';
 import { Button } from '../Button';
 import { images } from '../images';
+import { resetCheckoutNavigator } from '../navigation/resets';
+import { useHardwareBack } from '../navigation/useHardwareBack';
 import { SubTitle, Title } from '../Title';
 import { theme } from '../theme';
 
@@ -51,7 +53,26 @@ export const ErrorMessage = ({ title, subtitle, description, buttonText, onPress
   </Wrapper>
 );
 
-export function ServerErrorScreen() {
+/**
+ * After a purchase whose end nobody knows. The booking may be made and paid: the only way leads home, where
+ * nothing can be paid a second time.
+ */
+function UnknownPurchase() {
+  const navigation = useNavigation();
+  const leave = () => resetCheckoutNavigator(navigation, 'Home');
+  useHardwareBack(leave);
+  return (
+    <ErrorMessage
+      title={translate('errors.server-purchase.title')}
+      subtitle={translate('errors.server-purchase.subtitle')}
+      description={translate('errors.server-purchase.description')}
+      buttonText={translate('errors.server-purchase.primary-button')}
+      onPress={leave}
+    />
+  );
+}
+
+function ServerError() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
 
@@ -69,4 +90,12 @@ export function ServerErrorScreen() {
       onPress={retry}
     />
   );
+}
+
+/** What a stack's own route "ServerError" takes. */
+export type ServerErrorParams = { isPurchaseUnknown?: boolean } | undefined;
+
+export function ServerErrorScreen() {
+  const { params } = useRoute<RouteProp<{ ServerError: ServerErrorParams }>>();
+  return params?.isPurchaseUnknown ? <UnknownPurchase /> : <ServerError />;
 }

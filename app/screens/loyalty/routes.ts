@@ -1,3 +1,4 @@
+import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 
 /** The members' corner: which of them exist depends on who is there. */
@@ -6,7 +7,7 @@ export type LoyaltyRoutes = {
   LoyaltyLogin: ModalRouteParams | undefined;
   LoyaltyDetails: ModalRouteParams | undefined;
   RecoverPasswordNavigator: undefined;
-  ServerError: undefined;
+  ServerError: ServerErrorParams;
 };
 
 export type RecoverPasswordRoutes = {
