@@ -74,9 +74,11 @@ export function isComplete(booking: Booking, papers: Papers): boolean {
   return [...identity, ...origin, dateOfBirth, gender].every(Boolean) && !missingDocument(booking, papers);
 }
 
+const invalidField = 'checkin.error.update-security-info-service.validation-field-failed';
+
 /** Documents that the authorities do not take, by their numbers. */
 const refusedDocuments: Record<string, () => never> = {
-  '11111111': () => refuse('checkin.error.update-security-info-service.validation-field-failed'),
+  '11111111': () => refuse(invalidField),
   // This refusal comes as a bare text.
   '22222222': () => {
     throw new Refusal('checkin.error.update-security-info-service.tim-not-ok-to-board');
@@ -91,6 +93,7 @@ export function updatePapers(
 ): UpdateInfoResponse | undefined {
   const { document, dateOfBirth, gender, frequentFlyer, provideContactEmergency } = passengerInfo;
   refusedDocuments[document.documentNumber]?.();
+  if (addressList.some(({ countryCode }) => !countryCode)) refuse(invalidField);
   const known = papersOf(booking, passenger);
   const papers: Papers = {
     ...known,

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { isValidDate } from '@/helpers/dates';
+import { birthDate } from './patterns';
+
+/** Days as travellers type them: DD/MM/YYYY. */
+export const typedDay = 'DD/MM/YYYY';
+
+const read = (text: string) => dayjs(text, typedDay);
+
+/** Whether the text is a day of the calendar. */
+export function isTypedDay(text?: string): text is string {
+  if (!text || !birthDate.test(text)) return false;
+  const [day = '', month = '', year = ''] = text.split('/');
+  return isValidDate(day, month, year);
+}
+
+/** Today counts, wherever the phone is: the airline reads a birth date by the clock of Greenwich. */
+export const isBornByNow = (text: string): boolean =>
+  Date.parse(`${read(text).format('YYYY-MM-DD')}Z`) <= Date.now();
+
+export const isTodayOrBefore = (text: string): boolean => !read(text).isAfter(dayjs());
+
+/** From tomorrow on, and no later than the fifteenth year from this one. */
+export const isExpiryDay = (text?: string): boolean =>
+  isTypedDay(text) && read(text).isAfter(dayjs()) && read(text).year() <= dayjs().year() + 15;
