@@ -7,18 +7,26 @@ import { isEmpty } from '@/helpers/isEmpty';
 import { numberWithDot, round } from '@/helpers/numbers';
 import { capitalize } from '@/helpers/texts';
 import { type TextKey, translate } from '@/i18n/translate';
+import { getAncillariesDetailsData } from '../ancillaries/details';
+import type { PriceBreakdown } from '../ancillaries/sums';
 import { getCharges } from '../catalogs/charges';
 import { getMilesAndCurrencySelectData } from '../milesAndCurrency';
 import { amountIn } from './amounts';
 import { getProductBreakdown, getSummaryMetadataCurrency } from './selectors';
 
-/** A part of the fare with what it is made of, ready to be shown. */
-interface FareGroup {
-  title: string;
-  price: string;
-  /** A title may be a passenger type. */
-  entries: { title: string; price: string }[];
-  total: number;
+type FareGroup = PriceBreakdown['details'][number];
+
+/** What a fare in miles costs: its taxes are paid in money. */
+export interface MilesAndMoney {
+  miles: number;
+  money: number;
+}
+
+export interface FareBreakdown extends Omit<PriceBreakdown, 'total'> {
+  /** A fare in miles says it in two lines, one for the miles and one for the money. */
+  total: number | string;
+  /** The same of a fare in miles, to count with. */
+  milesAndMoney?: MilesAndMoney;
 }
 
 const { ARS, FFCURRENCY } = currencyTypes;
@@ -82,10 +90,19 @@ export const getArsFareDetails = (fare: FarePart): FarePart =>
     return money.length > 0 ? money : [{ amount: 0, currency: ARS }];
   });
 
-/** The fare of the chosen flights, part by part. */
+export const totalInMiles = ({ miles, money }: MilesAndMoney): string =>
+  `${miles} ${translate('label.award')}\n+ ${written({ amount: money, currency: ARS })}`;
+
+/** The fare of the chosen flights, part by part. One in miles has the extras that are being chosen in its total. */
 export const getFareDetailsData = createSelector(
-  [getSummaryMetadataCurrency, getProductBreakdown, getCharges, getMilesAndCurrencySelectData],
-  (currency, breakdown, charges, combination) => {
+  [
+    getSummaryMetadataCurrency,
+    getProductBreakdown,
+    getCharges,
+    getMilesAndCurrencySelectData,
+    getAncillariesDetailsData,
+  ],
+  (currency, breakdown, charges, combination, extras): FareBreakdown => {
     const air = breakdown?.airBreakdown;
     const baseFare =
       air?.baseFare && currency === currencyTitles.MILES
@@ -109,6 +126,17 @@ export const getFareDetailsData = createSelector(
         fare && !isEmpty(fare) ? [summaryByFare(currency, translate(key), fare, charges)] : [],
       )
       .filter(({ total }) => total !== 0);
-    return { details, currency };
+    if (currency !== currencyTitles.MILES) {
+      const total = details.reduce((sum, group) => round(sum + round(group.total, 2), 2), 0);
+      return { details, total, currency };
+    }
+    const extrasInMoney = extras.currency === currencyTitles.ARS;
+    // Without a total in pesos, the taxes are what is known of them: they stand right after the miles.
+    const money = amountIn(air?.total, ARS) ?? (isSplit ? 0 : (amountIn(air?.taxes?.price, ARS) ?? 0));
+    const milesAndMoney = {
+      miles: (amountIn(baseFare?.price, FFCURRENCY) ?? 0) + (extrasInMoney ? 0 : extras.total),
+      money: money + (extrasInMoney ? extras.total : 0),
+    };
+    return { details, total: totalInMiles(milesAndMoney), currency, milesAndMoney };
   },
 );

@@ -1,0 +1,64 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Icon } from '@/components/Icon';
+import { text, theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { paymentTypes } from '@/config/payment';
+import { numberWithDot } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { mapSelectedPaymentOption } from '@/store/shopping/payments/selectors';
+import { PaymentMethodImage } from '../options/PaymentMethodImage';
+
+const Frame = styled.View`
+  row-gap: 10px;
+  padding: 15px;
+  border-radius: 3px;
+  background-color: ${({ theme }) => theme.colors.alabaster};
+`;
+
+const Words = styled.Text`
+  ${text('regular', 's16', 'doveGray')}
+  flex-shrink: 1;
+`;
+
+const Strong = styled.Text`
+  ${({ theme }) => theme.fonts.semiBold()}
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  align-items: center;
+  column-gap: 8px;
+`;
+
+/** How the first card pays. */
+export function SelectedPaymentOptionBox() {
+  const option = useSelector(mapSelectedPaymentOption);
+  if (!option) return null;
+  const { name, method, methodName, issuer, installments } = option;
+  const months = Number(installments?.months);
+  const isInMonths = months > 1;
+  const withInterest = name === paymentTypes.INTEREST_FREE_INSTALLMENTS ? 'sin interés' : 'con interés';
+  return (
+    <Frame>
+      <Words>
+        Pago con{' '}
+        <Strong>
+          {name === paymentTypes.DEBIT_CARDS ? 'tarjeta de débito' : 'tarjeta de crédito'} {methodName}
+        </Strong>
+      </Words>
+      <PaymentMethodImage method={method} issuer={issuer} />
+      {months > 0 && (
+        <Row>
+          <Icon name={IconNames.CreditCard} size={20} color={theme.colors.doveGray} />
+          <Words>
+            <Strong>
+              {`${months}  ${translate('CHECKOUT_installments')(isInMonths)} ${isInMonths ? `${withInterest} ` : ''}`}
+            </Strong>
+          </Words>
+        </Row>
+      )}
+      {isInMonths && <Words>Cada cuota de ARS {numberWithDot(installments?.installmentAmount)}</Words>}
+    </Frame>
+  );
+}
