@@ -5,6 +5,10 @@ export interface Fault {
   path: string;
   /** The status answered instead of the right answer; 0 for no answer at all. */
   status?: number;
+  /** Answered in place of the usual error: a record as JSON, a text as an HTML page. Status 200 if there is none. */
+  body?: unknown;
+  /** The airline does what it was asked to; only its answer is replaced or lost. */
+  done?: boolean;
   /** Milliseconds before the answer. */
   delay?: number;
   /** How many requests it strikes; all of them when not given. */
@@ -25,8 +29,10 @@ export async function withFaults(path: string, right: () => SandboxAnswer): Prom
   if (!fault) return right();
   if (fault.times) fault.times -= 1;
   if (fault.delay) await wait(fault.delay);
-  if (fault.status === undefined) return right();
-  return fault.status === 0
-    ? null
-    : { status: fault.status, body: { statusCode: fault.status, errorMessage: 'SANDBOX_FAULT' } };
+  const { status, body } = fault;
+  if (status === undefined && body === undefined) return right();
+  if (fault.done) right();
+  if (status === 0) return null;
+  if (typeof body === 'string') return { status: status ?? 200, raw: { type: 'text/html', content: body } };
+  return { status: status ?? 200, body: body ?? { statusCode: status, errorMessage: 'SANDBOX_FAULT' } };
 }

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import type { StyleProp, TextInput, TextInputProps, ViewStyle } from 'react-native';
 import { View } from 'react-native';
+import { applyMask } from './mask';
 import { ErrorText, LabelText, StyledInput, Wrapper } from './TextInputField.styles';
 
 export interface FieldProps extends Omit<TextInputProps, 'placeholder' | 'editable' | 'style'> {
@@ -9,6 +10,8 @@ export interface FieldProps extends Omit<TextInputProps, 'placeholder' | 'editab
   error?: string | null;
   placeHolder?: string;
   disabled?: boolean;
+  /** "99/99/9999": each 9 is a digit, and only digits can be typed. */
+  mask?: string;
   /** Kept free for an icon. */
   endRoom?: number;
   /** Of the whole field. */
@@ -24,6 +27,8 @@ function TextBox({
   disabled = false,
   error,
   endRoom = 0,
+  mask,
+  onChangeText,
   onFocus,
   onBlur,
   ...box
@@ -34,6 +39,8 @@ function TextBox({
       <StyledInput
         hitSlop={reach}
         {...box}
+        {...(mask && { keyboardType: 'number-pad' })}
+        onChangeText={mask ? (typed) => onChangeText?.(applyMask(typed, mask)) : onChangeText}
         editable={!disabled}
         onFocus={(event) => {
           onFocus?.(event);

@@ -16,6 +16,7 @@ export const {
   start: getFlightSeatsStart,
   success: getFlightSeatsSuccess,
   error: getFlightSeatsError,
+  reset: resetFlightSeats,
   reducer: seatsMap,
 } = map;
 
