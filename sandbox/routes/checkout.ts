@@ -56,7 +56,8 @@ export const checkout: Routes = {
   'POST /v1/checkout/passengers': ({ body }) => {
     const request = body as PassengersRequest;
     const shopping = findShopping(request.shoppingId);
-    if (!shopping) return refused({ errorMessage: 'gds.checkout.session.expired' });
+    const isTooLate = request.contactInformation.emails?.[0]?.endsWith('@vencida.example');
+    if (!shopping || isTooLate) return refused({ errorMessage: 'gds.checkout.session.expired' });
     const validationDetails = findMistakes(shopping, request);
     if (Object.keys(validationDetails).length > 0) {
       return refused({ errorMessage: 'VALIDATION_ERROR', validationDetails });

@@ -25,6 +25,8 @@ export const device: Routes = {
   'PUT /v2/device/mobile/:code': change,
   'PUT /v2/device/mobile/:code/keep-alive': change,
 
+  'POST /v2/device/unfinished-shopping': () => ok({}),
+
   'GET /v2/device/inbox': ({ query }) => {
     const found = findDevice(query.get('deviceCode') ?? undefined);
     return found ? ok({ totalElements: found.inbox.length, resources: found.inbox }) : unknownDevice;

@@ -49,3 +49,16 @@ export interface PushNotificationPayload {
   legs?: string;
   passengers?: string;
 }
+
+/** A purchase that was begun: the airline reminds of it when it stays unfinished. */
+export interface PurchaseStartedData {
+  awardBooking: boolean | null;
+  flexDates: boolean | null;
+  flightType: string;
+  /** "PREMIUM_ECONOMY" */
+  cabinClassType: string;
+  /** Cities in small letters, days as "20260310". */
+  legs: { from: string; to: string; departure: string }[];
+  passengerQuantityMap: PassengerCounts | null;
+  deviceCode: string | null;
+}

@@ -64,6 +64,8 @@ export interface PassengersRequest {
   passengersData: PassengerRequest[];
   contactInformation: Partial<ContactInformation>;
   emergencyContact: Partial<EmergencyContact>;
+  /** Whether the traveller wants to hear of offers. */
+  marketingEngagement?: boolean;
 }
 
 /** The passengers as the airline registered them. */

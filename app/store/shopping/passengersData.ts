@@ -1,7 +1,9 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, createSelector } from '@reduxjs/toolkit';
 import type { PassengerTypeCode } from '@/api/types/catalogs';
 import type { PassengerCount } from '@/api/types/summary';
 import { isEmpty } from '@/helpers/isEmpty';
+import type { RootState } from '@/store/types';
+import { getPassengersValidationDetails } from './passengers/selectors';
 
 interface AddressFormValues {
   country: string[];
@@ -81,6 +83,9 @@ export function getPassengersInitialStructure(counts?: PassengerCount | null): {
     ],
   };
 }
+
+/** What the airline's names for the fields of one passenger begin with. */
+export const passengerKey = (index: number) => `passengersData[${index}]`;
 
 export const isSaved = <Values extends object>(values: Values | Unsaved): values is Values =>
   !isEmpty(values);
@@ -166,4 +171,24 @@ export const passengersData = createReducer(initial, (builder) =>
       marketingEngagement: payload,
     }))
     .addCase(resetPassengersData, () => initial),
+);
+
+export const getPassengers = (state: RootState) => state.passengersData;
+export const getContactInformation = (state: RootState) => state.passengersData.contactInformationFormValues;
+export const getEmergencyContact = (state: RootState) => state.passengersData.emergencycontactFormValues;
+/** Nothing while nobody travels. */
+export const getFirstPassengerValues = (state: RootState) =>
+  state.passengersData.passengers[0]?.passengerFormValues ?? null;
+
+/** A passenger in whose data the airline found something wrong has an error. */
+export const getPassengersValues = createSelector(
+  [(state: RootState) => state.passengersData.passengers, getPassengersValidationDetails],
+  (passengers, details): readonly (PassengerEntry & { hasError?: boolean })[] => {
+    const refused = Object.keys(details);
+    if (refused.length === 0) return passengers;
+    return passengers.map((passenger, index) => ({
+      ...passenger,
+      hasError: refused.some((field) => field.includes(passengerKey(index))),
+    }));
+  },
 );

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/store/types';
 
 /** Message keys by field: "passengersData[0].document.documentNumber", "contactInformation.emails". */
 export type ValidationErrors = Record<string, string[]>;
@@ -17,3 +18,5 @@ export const serverValidationErrors = createReducer(initial, (builder) =>
     .addCase(updateServerValidationErrors, (_, { payload }) => ({ errors: payload.validationErrors }))
     .addCase(resetServerValidationErrors, () => initial),
 );
+
+export const getServerValidationErrors = (state: RootState) => state.serverValidationErrors.errors;
