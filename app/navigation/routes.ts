@@ -25,20 +25,28 @@ export type TabRoutes = {
   Loyalty: undefined;
 };
 
-// Any screen may go to any route by its name, wherever the route lives: a feature adds its own here.
+type Stacks =
+  | RootRoutes
+  | TabRoutes
+  | HomeRoutes
+  | DrawerRoutes
+  | UserReviewRoutes
+  | SearchRoutes
+  | CheckoutRoutes
+  | PurchaseRoutes
+  | PassengersRoutes
+  | LoyaltyRoutes
+  | RecoverPasswordRoutes;
+
+type NameOf<Stack> = Stack extends unknown ? keyof Stack : never;
+type ParamsOf<Stack, Name> = Stack extends unknown ? (Name extends keyof Stack ? Stack[Name] : never) : never;
+
+/** A name that several stacks declare takes what any of them takes. */
+type AnyRoute = { [Name in NameOf<Stacks>]: ParamsOf<Stacks, Name> };
+
+// Any screen may go to any route by its name, wherever the route lives: a feature adds its own above.
 declare global {
   namespace ReactNavigation {
-    interface RootParamList
-      extends RootRoutes,
-        TabRoutes,
-        HomeRoutes,
-        DrawerRoutes,
-        UserReviewRoutes,
-        SearchRoutes,
-        CheckoutRoutes,
-        PurchaseRoutes,
-        PassengersRoutes,
-        LoyaltyRoutes,
-        RecoverPasswordRoutes {}
+    interface RootParamList extends AnyRoute {}
   }
 }
