@@ -4,6 +4,7 @@ import { endpoints } from '@/config/endpoints';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOfFailure } from '../answer';
 import { requestSlice } from '../requestSlice';
+import type { RootState } from '../types';
 
 /** What a fare in miles leaves to be paid in money. */
 export const loyaltyPaymentOptions = requestSlice<
@@ -25,3 +26,7 @@ export const fetchLoyaltyPaymentOptions = (shoppingId: string) =>
   loyaltyPaymentOptions.request((api) =>
     api.get(endpoints.LOYALTY_PAYMENT_OPTIONS(encodePathPart(shoppingId))),
   );
+
+export const getLoyaltyCashTotal = (state: RootState) => state.loyaltyPaymentOptions.data?.cashTotal ?? null;
+/** What the card pays with where miles pay the rest. */
+export const getLoyaltyPaymentCurrency = (state: RootState) => getLoyaltyCashTotal(state)?.currency ?? null;
