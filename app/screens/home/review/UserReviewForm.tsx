@@ -1,8 +1,9 @@
-import { type FormikErrors, useFormik, yupToFormErrors } from 'formik';
+import { useFormik } from 'formik';
 import type { ComponentProps } from 'react';
 import { Button } from '@/components/Button';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer, CheckboxLink } from '@/components/forms/Form.styles';
+import { failuresOf } from '@/components/forms/failuresOf';
 import { checkValidationErrorByFieldName } from '@/components/forms/fieldRules';
 import { Input } from '@/components/forms/Input';
 import { openUrl } from '@/components/openUrl';
@@ -22,16 +23,6 @@ export interface UserReviewValues {
   privacyPolicy: boolean;
 }
 
-/** The form library would take an empty text for an absent one: here they break different rules. */
-function validate(values: UserReviewValues): FormikErrors<UserReviewValues> {
-  try {
-    ValidationSchema.validateSync(values, { abortEarly: false });
-    return {};
-  } catch (failure) {
-    return yupToFormErrors(failure);
-  }
-}
-
 const texts = 'user-review-form';
 
 interface Props {
@@ -40,7 +31,11 @@ interface Props {
 }
 
 export function UserReviewForm({ initialData, onSubmit }: Props) {
-  const form = useFormik({ initialValues: initialData, validate, onSubmit });
+  const form = useFormik({
+    initialValues: initialData,
+    validate: (values) => failuresOf(ValidationSchema, values),
+    onSubmit,
+  });
   const isComplete = Object.values(form.values).every(Boolean);
 
   const field = (name: 'firstName' | 'lastName' | 'email' | 'comment'): ComponentProps<typeof Input> => ({

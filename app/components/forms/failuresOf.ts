@@ -1,0 +1,18 @@
+import { type FormikErrors, yupToFormErrors } from 'formik';
+import type { ObjectSchema } from 'yup';
+
+/**
+ * Each field's first broken rule, for a form's `validate`. Given its schema instead, the form library would take
+ * an empty text for an absent one, which breaks other rules.
+ */
+export function failuresOf<Values extends object>(
+  schema: Pick<ObjectSchema<object>, 'validateSync'>,
+  values: Values,
+): FormikErrors<Values> {
+  try {
+    schema.validateSync(values, { abortEarly: false });
+    return {};
+  } catch (failure) {
+    return yupToFormErrors(failure);
+  }
+}
