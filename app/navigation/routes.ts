@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
 import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
+import type { AncillariesRoutes } from '@/screens/extras/routes';
 import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
 import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
 import type { SearchRoutes } from '@/screens/search/routes';
@@ -48,5 +49,18 @@ type AnyRoute = { [Name in NameOf<Stacks>]: ParamsOf<Stacks, Name> };
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends AnyRoute {}
+    interface RootParamList
+      extends RootRoutes,
+        TabRoutes,
+        HomeRoutes,
+        DrawerRoutes,
+        UserReviewRoutes,
+        SearchRoutes,
+        CheckoutRoutes,
+        PurchaseRoutes,
+        PassengersRoutes,
+        AncillariesRoutes,
+        LoyaltyRoutes,
+        RecoverPasswordRoutes {}
   }
 }

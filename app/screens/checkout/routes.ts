@@ -1,20 +1,22 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PassengerTypeCode } from '@/api/types/catalogs';
+import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
 import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
+import type { GenericErrorParams } from '@/screens/extras/routes';
 import type { TermsParams } from '@/screens/info/TermsScreen';
 import type { PassengerEntry } from '@/store/shopping/passengersData';
 
 /** The road from the passengers to the confirmed purchase; each step is a stack of its own. */
 export type CheckoutRoutes = {
   Passengers: undefined;
-  Ancillaries: undefined;
+  Ancillaries: ModalRouteParams | undefined;
   Payments: undefined;
   MercadoPago: undefined;
   Purchase: NavigatorScreenParams<PurchaseRoutes> | undefined;
   AssistCardOffersScreen: { pnr: string };
-  AssistCardErrorScreen: undefined;
+  AssistCardErrorScreen: GenericErrorParams;
 };
 
 /** One passenger of the trip, as the list has it. */
@@ -31,8 +33,8 @@ export interface PassengerFormParams {
 export type PassengersRoutes = {
   PassengersSelection: ModalRouteParams | undefined;
   PassengersForm: PassengerFormParams;
-  Ancillaries: undefined;
+  Ancillaries: ModalRouteParams | undefined;
   SelectableList: SelectableListParams;
   Terms: TermsParams;
-  ServerError: undefined;
+  ServerError: ServerErrorParams;
 };

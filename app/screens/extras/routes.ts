@@ -1,0 +1,32 @@
+import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
+import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
+import type { TermsParams } from '@/screens/info/TermsScreen';
+
+/** Extras for a booking that is there already: chosen, paid by card or with miles, confirmed. */
+export type AncillariesRoutes = {
+  AncillariesBooking: ModalRouteParams | undefined;
+  AncillariesSummary: ModalRouteParams | undefined;
+  AncillariesCheckout: ExtrasCheckoutParams;
+  AncillariesPurchaseConfirmation: undefined;
+  ServerError: ServerErrorParams;
+  Terms: TermsParams;
+};
+
+export interface ExtrasCheckoutParams {
+  product: string;
+  reservationCode: string;
+  /** Of the booking's first passenger. */
+  lastName: string;
+  /** Why the last payment failed, where the form can put it right. */
+  errorMessage?: string;
+}
+
+/** An error that tells the whole story in the words of whoever opens it. */
+export interface GenericErrorParams {
+  headerTitle: string;
+  errorTitle: string;
+  errorDescription: string;
+  buttonText: string;
+  /** Without one, the arrow of the header leads back. Missing means yes. */
+  showButton?: boolean;
+}
