@@ -12,6 +12,8 @@ import type { AncillariesTree } from './quantities';
 interface GenerationState extends RequestState<AncillariesTree, Answer<ServerError>> {
   /** The extras are bought with miles. */
   awardAncillaries: boolean;
+  /** The booking whose extras are in the store; none for those of a purchase in progress. */
+  reservationCode: string | null;
 }
 
 const sending = requestSlice<AncillariesSendResult, AncillariesTree, Answer<ServerError>>(
@@ -30,15 +32,25 @@ export const setAwardAncillaries = createAction('SET_AWARD_ANCILLARIES', (flag: 
 }));
 export const toggleAwardAncillaries = createAction('TOGGLE_AWARD_ANCILLARIES');
 
-const initial: GenerationState = { data: null, error: null, isFetching: false, awardAncillaries: false };
+/** Begins anew, for a booking or for a purchase. */
+export const startGeneration = createAction<string | null>('START_ANCILLARIES_GENERATION');
+
+const initial: GenerationState = {
+  data: null,
+  error: null,
+  isFetching: false,
+  awardAncillaries: false,
+  reservationCode: null,
+};
 
 /** What came of the extras that were sent last; a later offer takes its place. */
 export const ancillariesGeneration: Reducer<GenerationState> = (state = initial, action) => {
+  if (startGeneration.match(action)) return { ...initial, reservationCode: action.payload };
   if (setAwardAncillaries.match(action)) return { ...state, awardAncillaries: action.payload.flag };
   if (toggleAwardAncillaries.match(action)) return { ...state, awardAncillaries: !state.awardAncillaries };
   if (markFetchedOffer.match(action)) return { ...state, data: action.payload.marked ?? {} };
   const request = sending.reducer(state, action);
-  return request === state ? state : { ...request, awardAncillaries: state.awardAncillaries };
+  return request === state ? state : { ...state, ...request };
 };
 
 export const sendAncillaries =

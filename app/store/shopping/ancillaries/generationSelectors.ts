@@ -10,12 +10,14 @@ export const getAwardAncillaries = (state: RootState) => state.ancillariesGenera
 export const getAncillariesAllSuccessful = (state: RootState) =>
   getAncillariesGenerationData(state)?.allSuccessful;
 
-const getSummary = (state: RootState) => getAncillariesGenerationData(state)?.ancillarySummary;
-export const getAncillariesSummaryMetadata = (state: RootState) => getSummary(state)?.ancillariesMetadata;
-export const getAncillariesSummaryTotal = (state: RootState) => getSummary(state)?.total;
-export const getAncillariesSummaryTotalMiles = (state: RootState) => getSummary(state)?.totalMiles;
+export const getAncillariesSummary = (state: RootState) =>
+  getAncillariesGenerationData(state)?.ancillarySummary;
+export const getAncillariesSummaryMetadata = (state: RootState) =>
+  getAncillariesSummary(state)?.ancillariesMetadata;
+export const getAncillariesSummaryTotal = (state: RootState) => getAncillariesSummary(state)?.total;
+export const getAncillariesSummaryTotalMiles = (state: RootState) => getAncillariesSummary(state)?.totalMiles;
 export const getMinimumFirstCardAncillariesPayment = (state: RootState) =>
-  getSummary(state)?.minimumFirstCardAncillariesPayment;
+  getAncillariesSummary(state)?.minimumFirstCardAncillariesPayment;
 
 export const {
   getAncillariesGroups,
@@ -25,4 +27,4 @@ export const {
   getSpecialAncillariesPassengers,
   getHandAncillariesPassengers,
   getVellunLoungeAncillariesPassengers,
-} = groupSelectors(getSummary);
+} = groupSelectors(getAncillariesSummary);

@@ -12,7 +12,12 @@ import {
   setFetchedOriginalQuantities,
   setSentOriginalQuantities,
 } from './originalQuantities';
-import { type AncillaryChange, getUpdatedData, setSentOriginalValues } from './quantities';
+import {
+  type AncillaryChange,
+  getUpdatedData,
+  setSentOriginalValues,
+  withSentQuantities,
+} from './quantities';
 
 interface OfferState extends RequestState<Partial<AncillariesOffer>, ServerError> {
   /** The offer as it came. An edit makes a new `data` and never changes what both may share. */
@@ -81,9 +86,14 @@ export const {
   reset: clearAncillaries,
 } = inMoney;
 
+/** Takes back what was chosen since the last choice was sent. */
+export const restoreSentQuantities = createAction('RESTORE_SENT_QUANTITIES');
+
 /** The extras of a trip, as the traveller is choosing them. */
 export const ancillaries: Reducer<OfferState> = (state, action) => {
   const next = inMoney.reducer(state, action);
+  if (restoreSentQuantities.match(action))
+    return { ...next, data: next.data && withSentQuantities(next.data) };
   return setSentOriginalQuantities.match(action)
     ? { ...next, data: setSentOriginalValues(next.data, action.payload.data) ?? {} }
     : next;

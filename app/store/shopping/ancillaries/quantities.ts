@@ -1,6 +1,7 @@
 import type {
   AncillariesOffer,
   AncillariesSendResult,
+  Ancillary,
   AncillaryGroup,
   AncillaryLeg,
 } from '@/api/types/ancillaries';
@@ -53,6 +54,27 @@ export function getUpdatedData(
   const ancillaryPassengers = replace(group.ancillaryPassengers, passenger, { ...passenger, ancillaryLegs });
   return { ...offer, ancillaryGroups: replace(ancillaryGroups, group, { ...group, ancillaryPassengers }) };
 }
+
+const mapExtras = (groups: AncillaryGroup[], map: (extra: Ancillary) => Ancillary): AncillaryGroup[] =>
+  groups.map((group) => ({
+    ...group,
+    ancillaryPassengers: group.ancillaryPassengers.map((passenger) => ({
+      ...passenger,
+      ancillaryLegs: passenger.ancillaryLegs.map((leg) => ({
+        ...leg,
+        ancillaries: leg.ancillaries.map(map),
+      })),
+    })),
+  }));
+
+/** The offer with as many of each extra as the airline was last sent. */
+export const withSentQuantities = (offer: Partial<AncillariesOffer>): Partial<AncillariesOffer> => ({
+  ...offer,
+  ancillaryGroups: mapExtras(offer.ancillaryGroups ?? [], (extra) => ({
+    ...extra,
+    quantity: extra.originalQuantity ?? 0,
+  })),
+});
 
 const groupsOf = ({ ancillarySummary, ancillaryGroups }: AncillariesTree): AncillaryGroup[] =>
   (ancillarySummary ? ancillarySummary.ancillaryGroups : ancillaryGroups) ?? [];

@@ -1,0 +1,34 @@
+import type { AppThunk } from '@/store/types';
+import { startGeneration } from './generation';
+import { getAncillariesSummary } from './generationSelectors';
+import { clearAncillaries, clearAncillariesWithMiles, restoreSentQuantities } from './offers';
+
+// All trips share one place for their extras: those of one must not get into another.
+
+/** Forgets what was offered, chosen and sent, and how it was to be paid: another trip begins, or one ends. */
+export const emptyExtras =
+  (reservationCode: string | null = null): AppThunk =>
+  (dispatch) => {
+    dispatch(clearAncillaries());
+    dispatch(clearAncillariesWithMiles());
+    dispatch(startGeneration(reservationCode));
+  };
+
+/** The extras of a booking open. What was sent for the same one stays: the next offer is marked with it. */
+export const openExtrasOf =
+  (reservationCode: string): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().ancillariesGeneration.reservationCode !== reservationCode) {
+      dispatch(emptyExtras(reservationCode));
+    }
+  };
+
+/** The extras of a purchase close: only what the airline was sent counts from here on. */
+export const dropUnsentExtras = (): AppThunk => (dispatch, getState) => {
+  if (getAncillariesSummary(getState())) {
+    dispatch(restoreSentQuantities());
+  } else {
+    dispatch(clearAncillaries());
+    dispatch(clearAncillariesWithMiles());
+  }
+};
