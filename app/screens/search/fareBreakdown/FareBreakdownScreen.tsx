@@ -8,7 +8,7 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
 import { currencyTitles, currencyTypes } from '@/config/currencies';
-import { formattedAmount } from '@/helpers/formattedAmount';
+import { inPesos } from '@/helpers/formattedAmount';
 import { numberWithDot } from '@/helpers/numbers';
 import { capitalize } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
@@ -28,7 +28,7 @@ function getMilesTotal(state: RootState): string | null {
   const miles = amountIn(total, currencyTypes.FFCURRENCY);
   const pesos = amountIn(total, currencyTypes.ARS);
   if (currency !== currencyTitles.MILES || miles === undefined || pesos === undefined) return null;
-  return `${numberWithDot(miles)}  ${capitalize(currency)}\n+ ${formattedAmount(pesos, currencyTypes.ARS)}`;
+  return `${numberWithDot(miles)}  ${capitalize(currency)}\n+ ${inPesos(pesos)}`;
 }
 
 export function FareBreakdownScreen() {

@@ -1,8 +1,8 @@
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTypes } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { formatDateShort, formatDepartureDate, formatTime } from '@/helpers/dates';
+import { inMilesTitle } from '@/helpers/formattedAmount';
 import { numberWithDot } from '@/helpers/numbers';
-import { capitalize } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
 import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
@@ -18,8 +18,7 @@ interface Way {
 
 function priceOf(fare: FareOffer, { currency, inLeastMiles }: Way): string {
   if (currency === currencyTypes.ARS) return `${currency} ${numberWithDot(fare.total)}`;
-  const amount = inLeastMiles ? fare.requiredMinMiles : fare.total;
-  return `${numberWithDot(amount)} ${capitalize(currencyTitles.MILES)}`;
+  return inMilesTitle(inLeastMiles ? fare.requiredMinMiles : fare.total);
 }
 
 /** What stands over one way of the trip: its day and, once a fare is chosen, the flight and its price. */

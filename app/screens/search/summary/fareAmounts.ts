@@ -1,15 +1,11 @@
 import type { FareAmount, FarePart } from '@/api/types/summary';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
-import { formattedAmount } from '@/helpers/formattedAmount';
+import { currencyTypes } from '@/config/currencies';
+import { inMiles, inPesos } from '@/helpers/formattedAmount';
 import { isEmpty } from '@/helpers/isEmpty';
-import { numberWithDot } from '@/helpers/numbers';
 import type { TextKey } from '@/i18n/translate';
 import { amountIn } from '@/store/shopping/flightSummary/amounts';
 
 const { ARS, FFCURRENCY } = currencyTypes;
-
-const inPesos = (amount?: number) => formattedAmount(amount, ARS);
-const inMiles = (amount?: number) => `${numberWithDot(amount)} ${currencyTitles.MILES}`;
 
 export interface BaseFareRow {
   currency: 'miles' | 'ars';

@@ -3,9 +3,9 @@ import type { Charge } from '@/api/types/catalogs';
 import type { FarePart, Money } from '@/api/types/summary';
 import { currencyTitles, currencyTypes } from '@/config/currencies';
 import { FeatureFlagsProviderForFunctions } from '@/config/featureFlags';
+import { inMilesTitle, inPesos } from '@/helpers/formattedAmount';
 import { isEmpty } from '@/helpers/isEmpty';
-import { numberWithDot, round } from '@/helpers/numbers';
-import { capitalize } from '@/helpers/texts';
+import { round } from '@/helpers/numbers';
 import { type TextKey, translate } from '@/i18n/translate';
 import { getAncillariesDetailsData } from '../ancillaries/details';
 import type { PriceBreakdown } from '../ancillaries/sums';
@@ -34,9 +34,7 @@ const { ARS, FFCURRENCY } = currencyTypes;
 const pricesOf = ({ price }: Pick<FarePart, 'price'>): Money[] => (Array.isArray(price) ? price : []);
 
 const written = ({ amount, currency }: Money) =>
-  currency === FFCURRENCY
-    ? `${numberWithDot(amount)} ${capitalize(currencyTitles.MILES)}`
-    : `${ARS} ${numberWithDot(round(amount, 2))}`;
+  currency === FFCURRENCY ? inMilesTitle(amount) : inPesos(amount);
 
 /** A fare in miles counts in the currency that its first detail begins with. */
 export function summaryByFare(
