@@ -1,0 +1,66 @@
+import { useSelector } from 'react-redux';
+import { useFeatures } from '@/components/FeatureFlags';
+import { IconNames } from '@/config/icons';
+import { CARDS_METHOD, paymentTypes } from '@/config/payment';
+import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
+import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
+import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
+import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import type { CardFormValues, PaymentSelection } from '@/store/shopping/payments/slice';
+import type { RootState } from '@/store/types';
+import { CreditCardForm } from './card/CreditCardForm';
+import { FixedInstallments } from './options/FixedInstallments';
+import { OptionGrids } from './options/OptionGrids';
+import { isCard, KindHeader, OptionHeader } from './options/OptionHeader';
+import { SelectedPaymentOption } from './options/SelectedPaymentOption';
+
+interface Props {
+  onSubmit: (values: CardFormValues) => void;
+  scrollToTop?: () => void;
+  /** Asks for the payment options again, for the same total: without them nobody can pay. */
+  onRetry: () => void;
+}
+
+/** What one card pays: the extras' total has the fare in it during a checkout. */
+const getAmountToPay = (state: RootState, milesExchange: boolean): number | undefined => {
+  const summary = getFlightSummaryData(state);
+  const inMiles = milesExchange && state.searchFilters.awardBooking;
+  return getAncillariesSummaryTotal(state) || (inMiles ? summary?.totalCurrency : summary?.total);
+};
+
+/** Whether the card can be asked for: a choice of fixed payments waits for its plan. */
+export const isComplete = ({ name, installments }: PaymentSelection): boolean =>
+  isCard(name) &&
+  (name !== paymentTypes.FIXED_INSTALLMENTS || typeof installments?.interestRate === 'number');
+
+/** Paying with one card: first how, then the card. */
+export function SimplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props) {
+  const { miles_exchange } = useFeatures();
+  const amount = useSelector((state: RootState) => getAmountToPay(state, miles_exchange));
+  const groups = useSelector(normalizePaymentOptions);
+  const selection = useSelector(getSelectedPaymentOptions)[CARDS_METHOD.FIRST];
+
+  if (!selection) {
+    return (
+      <OptionGrids
+        groups={groups}
+        headerOf={(kind) => <KindHeader kind={kind} />}
+        scrollToTop={scrollToTop}
+        onRetry={onRetry}
+      />
+    );
+  }
+  return (
+    <>
+      <KindHeader kind={selection.name} />
+      <SelectedPaymentOption />
+      {selection.name === paymentTypes.FIXED_INSTALLMENTS && <FixedInstallments />}
+      {isComplete(selection) && (
+        <>
+          <OptionHeader icon={IconNames.FormatList} title="Completá con tus datos de pago" />
+          <CreditCardForm onSubmit={(values) => onSubmit({ ...values, amount })} />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { createContext, type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
+import { noop } from '@/helpers/noop';
+import type { PayerFormValues } from '@/store/shopping/payments/slice';
+
+type HolderDocument = PayerFormValues['document'];
+
+export const defaultDataContext: HolderDocument = { type: [], number: '' };
+
+/** The card holder's document, typed in one form and shown in the others of the same payment. */
+export const DocumentDataContext = createContext<
+  [document: HolderDocument, setDocument: Dispatch<SetStateAction<HolderDocument>>]
+>([defaultDataContext, noop]);
+
+export const DocumentDataProvider = ({ children }: { children: ReactNode }) => (
+  <DocumentDataContext value={useState(defaultDataContext)}>{children}</DocumentDataContext>
+);
