@@ -13,6 +13,7 @@ import { IconNames } from '@/config/icons';
 import { EventOrigin } from '@/helpers/analytics/events';
 import { type TextKey, translate } from '@/i18n/translate';
 import { getLaunchUrl, onIncomingUrl } from '@/platform/links';
+import { CheckInNavigator } from '@/screens/checkin/CheckInNavigator';
 import { HomeNavigator } from '@/screens/home/HomeNavigator';
 import { LoyaltyNavigator } from '@/screens/loyalty/LoyaltyNavigator';
 import { trackSearchBox } from '@/store/analytics';
@@ -98,10 +99,9 @@ export function BottomTabsNavigation() {
         })}
         // No screen of the last visit is carried into the next one.
         listeners={({ navigation: tab }) => ({ blur: () => tab.setParams({ screen: undefined }) })}
+        getComponent={() => CheckInNavigator}
         {...discarded}
-      >
-        {plain('bottom-tabs-navigation.check-in')}
-      </Tab.Screen>
+      />
       <Tab.Screen
         name="Loyalty"
         options={item('bottom-tabs-navigation.my-miles', IconNames.Account, 'loyalty-tab')}

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
+import type { CheckInRoutes } from '@/screens/checkin/routes';
 import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { AncillariesRoutes } from '@/screens/extras/routes';
@@ -22,7 +23,7 @@ export type TabRoutes = {
   SearchFlights:
     | ({ dataFromNotification?: PushNotificationPayload } & Partial<NavigatorScreenParams<SearchRoutes>>)
     | undefined;
-  CheckInTab: { screen?: string } | undefined;
+  CheckInTab: NavigatorScreenParams<CheckInRoutes> | undefined;
   Loyalty: undefined;
 };
 
@@ -36,6 +37,8 @@ type Stacks =
   | CheckoutRoutes
   | PurchaseRoutes
   | PassengersRoutes
+  | AncillariesRoutes
+  | CheckInRoutes
   | LoyaltyRoutes
   | RecoverPasswordRoutes;
 
@@ -49,18 +52,5 @@ type AnyRoute = { [Name in NameOf<Stacks>]: ParamsOf<Stacks, Name> };
 declare global {
   namespace ReactNavigation {
     interface RootParamList extends AnyRoute {}
-    interface RootParamList
-      extends RootRoutes,
-        TabRoutes,
-        HomeRoutes,
-        DrawerRoutes,
-        UserReviewRoutes,
-        SearchRoutes,
-        CheckoutRoutes,
-        PurchaseRoutes,
-        PassengersRoutes,
-        AncillariesRoutes,
-        LoyaltyRoutes,
-        RecoverPasswordRoutes {}
   }
 }

@@ -6,7 +6,7 @@ type FlightGrid = readonly (readonly CheckinFlight[])[];
 type Passengers = readonly (CheckinPassenger[] | undefined)[];
 
 /** A partner's flight is checked in with the partner. */
-const isOurs = (flight?: CheckinFlight): boolean => !flight?.interline && !flight?.codeShare;
+export const isOurs = (flight?: CheckinFlight): boolean => !flight?.interline && !flight?.codeShare;
 
 export const getFlightSeatsParams = (flight: CheckinFlight): FlightSeatsParams => ({
   airline: flight.airline,
