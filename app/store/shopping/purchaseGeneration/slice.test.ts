@@ -76,6 +76,27 @@ test('two taps pay once, and the next purchase goes through', async () => {
   expect(requests).toHaveLength(2);
 });
 
+test('a reset while a purchase runs lets nobody pay again, and the late answer belongs to no later checkout', async () => {
+  let answerNow = () => {};
+  respond = (config) =>
+    new Promise((resolve) => {
+      answerNow = () => resolve(answered(config));
+    });
+  const first = buy();
+  await new Promise(setImmediate);
+  dispatch(resetPurchaseGeneration());
+  await buy();
+  expect(requests).toHaveLength(1);
+  expect(outcome().isFetching).toBe(true);
+
+  answerNow();
+  await first;
+  expect(outcome()).toEqual({ data: null, error: null, isFetching: false });
+  respond = answered;
+  await buy();
+  expect(outcome().data?.data).toEqual({ reservationCode: 'ABCDEF' });
+});
+
 test('the store keeps the answer, and nothing of the card that was sent', async () => {
   await buy();
   expect(outcome().data).toEqual({ status: 200, data: { reservationCode: 'ABCDEF' } });

@@ -1,5 +1,3 @@
-import type { AxiosError, AxiosResponse } from 'axios';
-import { getApi } from '@/api/client';
 import type { PurchaseFailure, PurchaseResponse } from '@/api/types/purchase';
 import { ReturnMercadoPagoURL } from '@/config/appLinks';
 import { currencyTypes } from '@/config/currencies';
@@ -7,7 +5,7 @@ import { endpoints } from '@/config/endpoints';
 import { paymentTypes } from '@/config/payment';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOf, answerOfFailure } from '@/store/answer';
-import { requestSlice } from '@/store/requestSlice';
+import { isLate, type RequestSlice, requestSlice } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
 import type { PassengersData } from '../passengersData';
 import type { PayerFormValues } from '../payments/slice';
@@ -22,12 +20,9 @@ import {
   seatsPurchaseFormatter,
 } from './format';
 
-/** The outcome of the last purchase, whatever was bought. */
-export const purchaseGeneration = requestSlice<
-  PurchaseResponse,
-  Answer<PurchaseResponse>,
-  Answer<PurchaseFailure>
->('SEND_PURCHASE', {
+type Purchase = RequestSlice<PurchaseResponse, Answer<PurchaseResponse>, Answer<PurchaseFailure>>;
+
+const sending: Purchase = requestSlice('SEND_PURCHASE', {
   data: answerOf,
   error: answerOfFailure<PurchaseFailure>,
   reset: 'RESET_PURCHASE_GENERATION',
@@ -37,12 +32,27 @@ export const {
   success: sendPurchaseSuccess,
   error: sendPurchaseError,
   reset: resetPurchaseGeneration,
-} = purchaseGeneration;
+} = sending;
+
+const reducer: Purchase['reducer'] = (state, action) => {
+  if (state?.isFetching) {
+    // Whoever leaves a checkout while it pays must not be able to pay a second time meanwhile.
+    if (resetPurchaseGeneration.match(action)) return { data: null, error: null, isFetching: true };
+    // What came of it is no outcome of the checkout after that one.
+    if (isLate(state, action)) return { data: null, error: null, isFetching: false };
+  }
+  return sending.reducer(state, action);
+};
+
+/** The outcome of the last purchase, whatever was bought. */
+export const purchaseGeneration = { ...sending, reducer };
 
 /** A bank may take its time; a connection that went silent must not keep the traveller waiting for ever. */
 const timeout = 3 * 60_000;
 
-/** Sends one purchase at a time: a second tap finds the first one under way and pays nothing. */
+/**
+ * Sends one purchase at a time: a second tap finds the first one under way and pays nothing, also after a reset.
+ */
 const purchase =
   (
     url: string,
@@ -50,18 +60,13 @@ const purchase =
     method: 'post' | 'put' = 'post',
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    let response: AxiosResponse<PurchaseResponse>;
-    try {
-      const api = await getApi();
-      if (getState?.().purchaseGeneration.isFetching) return;
-      dispatch(sendPurchaseStart());
-      const data = body(await getDeviceFingerprintID());
-      response = await api.request({ url, method, data, timeout });
-    } catch (failure) {
-      dispatch(sendPurchaseError(failure as AxiosError));
-      return;
-    }
-    dispatch(sendPurchaseSuccess(response));
+    if (getState().purchaseGeneration.isFetching) return;
+    await dispatch(
+      sending.request(async (api) => {
+        const data = body(await getDeviceFingerprintID());
+        return api.request({ url, method, data, timeout });
+      }),
+    );
   };
 
 export const sendBookingPurchase = (
