@@ -1,4 +1,5 @@
 import {
+  type Action,
   type ActionCreatorWithoutPayload,
   type ActionCreatorWithPayload,
   createAction,
@@ -13,6 +14,8 @@ export interface RequestState<Data, Failure = true> {
   data: Data | null;
   error: Failure | null;
   isFetching: boolean;
+  /** The request whose outcome is waited for. */
+  question?: number;
 }
 
 /** Where a slice departs from the usual shape. */
@@ -40,13 +43,32 @@ export interface RequestSlice<Answer, Data, Failure> {
   reset: ActionCreatorWithoutPayload;
   reducer: Reducer<RequestState<Data, Failure>>;
   /**
-   * An action that sends one request and stores its outcome; it never rejects. START comes at once, or,
-   * where there is something to do before it, after that and with the client at hand.
+   * An action that sends one request and stores its outcome, unless a newer one or a reset has come after it;
+   * the caller gets the outcome in any case, and never a rejection. START comes at once, or, where there is
+   * something to do before it, after that and with the client at hand.
    */
   request(
-    send: (api: AxiosInstance) => Promise<AxiosResponse<Answer>>,
+    send: (api: AxiosInstance, question: number) => Promise<AxiosResponse<Answer>>,
     beforeStart?: () => void,
   ): AppThunk<Promise<Outcome<Answer>>>;
+}
+
+let lastQuestion = 0;
+/** Every request of the app has a number of its own: slices share their place in the store. */
+export const newQuestion = () => ++lastQuestion;
+
+/** An action with the number of its request. One that is dispatched by hand has none. */
+const about = <Dispatched extends Action>(action: Dispatched, question: number) => ({
+  ...action,
+  meta: { question },
+});
+export const questionOf = (action: Action): number | undefined =>
+  (action as { meta?: { question?: number } }).meta?.question;
+
+/** Something newer has been asked for, or nothing is wanted any more. */
+export function isLate({ question }: Pick<RequestState<unknown>, 'question'>, action: Action): boolean {
+  const asked = questionOf(action);
+  return asked !== undefined && asked !== question;
 }
 
 /** A slice that holds the last answer of one request, with its START, SUCCESS and ERROR actions. */
@@ -69,25 +91,35 @@ export function requestSlice<Answer, Data = Answer, Failure = true>(
     reset,
     reducer: (state = initial, action) => {
       if (start.match(action)) {
-        return { data: options.keepDataWhileFetching ? state.data : null, error: null, isFetching: true };
+        const data = options.keepDataWhileFetching ? state.data : null;
+        return { data, error: null, isFetching: true, question: questionOf(action) };
       }
-      const other = options.keepOtherOutcome ? state : initial;
-      if (success.match(action)) return { ...other, data: keepData(action.payload), isFetching: false };
-      if (error.match(action)) return { ...other, error: keepError(action.payload), isFetching: false };
-      return reset.match(action) ? initial : state;
+      if (reset.match(action)) return initial;
+      const isSuccess = success.match(action);
+      if (!(isSuccess || error.match(action)) || isLate(state, action)) return state;
+      const { data, error: lastError } = options.keepOtherOutcome ? state : initial;
+      // An outcome that was dispatched by hand does not take the place of the one that is on its way.
+      const question = questionOf(action) ? undefined : state.question;
+      return {
+        data: isSuccess ? keepData(action.payload) : data,
+        error: isSuccess ? lastError : keepError(action.payload),
+        isFetching: false,
+        ...(question && { question }),
+      };
     },
     request: (send, beforeStart) => async (dispatch) => {
+      const question = newQuestion();
       try {
         if (beforeStart) {
           await getApi();
           beforeStart();
         }
-        dispatch(start());
-        const response = await send(await getApi());
-        dispatch(success(response));
+        dispatch(about(start(), question));
+        const response = await send(await getApi(), question);
+        dispatch(about(success(response), question));
         return { response };
       } catch (failure) {
-        dispatch(error(failure as AxiosError));
+        dispatch(about(error(failure as AxiosError), question));
         return { failure: failure as AxiosError };
       }
     },

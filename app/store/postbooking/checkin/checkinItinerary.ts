@@ -3,9 +3,14 @@ import type { BoardingPassResponse } from '@/api/types/boardingPass';
 import type { ConfirmedLeg } from '@/api/types/checkin';
 import { endpoints } from '@/config/endpoints';
 import { encodePathPart } from '@/helpers/encodePathPart';
-import { clientFirst, type RequestState, requestSlice } from '@/store/requestSlice';
+import { clientFirst, isLate, questionOf, type RequestState, requestSlice } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
-import { type BoardingPasses, firstOf, getBoardingPassDataSuccess } from './boardingPass';
+import {
+  type BoardingPasses,
+  firstOf,
+  getBoardingPassDataStart,
+  getBoardingPassDataSuccess,
+} from './boardingPass';
 import { selectErrorText } from './checkInErrorSelectors';
 import { type FailureKeys, failureKeys, reportCheckinFailure, serverWords } from './checkinFailure';
 
@@ -25,12 +30,18 @@ export const {
   reset: resetCheckinData,
 } = confirmation;
 
+interface State extends RequestState<BoardingPasses, FailureKeys> {
+  /** The reprint that is on its way. */
+  reprint?: number;
+}
+
 /** The boarding passes of the last check-in, or of a later reprint. */
-export const checkinItinerary: Reducer<RequestState<BoardingPasses, FailureKeys>> = (state, action) =>
-  confirmation.reducer(
-    state,
-    getBoardingPassDataSuccess.match(action) ? sendCheckinDataSuccess(action.payload) : action,
-  );
+export const checkinItinerary: Reducer<State> = (state, action) => {
+  const next: State = confirmation.reducer(state, action);
+  if (getBoardingPassDataStart.match(action)) return { ...next, reprint: questionOf(action) };
+  if (!getBoardingPassDataSuccess.match(action) || isLate({ question: next.reprint }, action)) return next;
+  return confirmation.reducer(next, sendCheckinDataSuccess(action.payload));
+};
 
 interface Confirmation {
   pnr: string;

@@ -25,10 +25,12 @@ export const {
 /** Opens a session for the booking, in which every later request takes part, and reads its seats on sale. */
 export const getFlightSeatsPurchase =
   (reservationCode: string, lastName: string, token: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { response } = await dispatch(
-      maps.request(async (api) => {
+      maps.request(async (api, question) => {
         const { data } = await api.post(endpoints.BOOKING_TOKEN, { reservationCode, lastName });
+        // The session of another booking is open by now: its requests must not go out in this one's.
+        if (getState().seatsMapPurchase.question !== question) throw new Error('Another booking is in view');
         setHeaders({
           common: {
             Authorization: `Bearer ${token}`,
@@ -39,7 +41,7 @@ export const getFlightSeatsPurchase =
         return api.get(endpoints.SEATS_PURCHASE_SEATSMAP);
       }, clientFirst),
     );
-    if (!response) return;
+    if (!response || getState().seatsMapPurchase.data !== response.data) return;
     try {
       dispatch(generateSeatsSelection(response.data.legSeatMaps));
     } catch (incomplete) {

@@ -1,6 +1,7 @@
 import { api } from '@/api/client';
 import { getTokenValue } from '@/api/token';
 import type { LegSeatMaps, SeatsSelectRequest } from '@/api/types/seats';
+import { endpoints } from '@/config/endpoints';
 import { startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { findBookingByCode } from '../../../../sandbox/world/bookings';
@@ -66,6 +67,18 @@ const request = (code: string, seats: Record<number, string | null>): SeatsSelec
     })),
   };
 };
+
+test('a booking that was left while its map was on its way leaves the next one its session and its seats', async () => {
+  setFaults([{ path: endpoints.BOOKING_TOKEN, delay: 60, times: 1 }]);
+  const left = open('VIAJES', 'Fernández');
+  await open('VECINO', 'Aguirre');
+  const session = api.defaults.headers.common['X-Booking-Session'];
+  const seats = select(getSeatsSelection);
+  await left;
+  expect(api.defaults.headers.common['X-Booking-Session']).toBe(session);
+  expect(select(getSeatsSelection)).toBe(seats);
+  expect(seats).not.toBeNull();
+});
 
 test('a passenger buys another seat, and the next map shows it taken by them', async () => {
   await open('VIAJES', 'Fernández');

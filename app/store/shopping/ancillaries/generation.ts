@@ -60,7 +60,7 @@ export const sendAncillaries =
   }: Omit<AncillariesRequest, 'ancillariesMetadata'> & { awardAncillaries: boolean }): AppThunk<
     Promise<{ success: boolean }>
   > =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const body: AncillariesRequest = {
       ...choice,
       ...(awardAncillaries && { ancillariesMetadata: { currency: currencyTypes.FFCURRENCY } }),
@@ -68,6 +68,9 @@ export const sendAncillaries =
     const { response } = await dispatch(
       sending.request((api) => api.post(endpoints.ANCILLARIES, body), clientFirst),
     );
-    if (response) dispatch(setSentOriginalQuantities(response.data));
+    // An answer that came too late is not in the store.
+    if (response && getState().ancillariesGeneration.data === response.data) {
+      dispatch(setSentOriginalQuantities(response.data));
+    }
     return { success: response !== undefined };
   };

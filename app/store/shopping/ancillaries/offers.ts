@@ -55,17 +55,20 @@ function offer(name: string, names: { update: string; reset: string; clear: stri
 const fetchOffer =
   (
     { request }: Pick<typeof inMoney, 'request'>,
+    slice: 'ancillaries' | 'ancillariesWithMiles',
     params: QueryParams,
     beforeSending = () => {},
   ): AppThunk<Promise<{ success: boolean }>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const { response } = await dispatch(
       request((api) => {
         beforeSending();
         return api.get(withQuery(endpoints.ANCILLARIES, params));
       }),
     );
-    if (response) dispatch(setFetchedOriginalQuantities(response));
+    // An offer that came too late is not in the store.
+    if (response && getState()[slice].data === response.data)
+      dispatch(setFetchedOriginalQuantities(response));
     return { success: response !== undefined };
   };
 
@@ -99,7 +102,7 @@ export const ancillaries: Reducer<OfferState> = (state, action) => {
     : next;
 };
 
-export const fetchAncillaries = (trip: Trip) => fetchOffer(inMoney, trip);
+export const fetchAncillaries = (trip: Trip) => fetchOffer(inMoney, 'ancillaries', trip);
 
 const inMiles = offer('FETCH_ANCILLARIES_WITH_MILES', {
   update: 'UPDATE_ANCILLARY_WITH_MILES',
@@ -119,7 +122,7 @@ export const {
 
 /** With a member's token, this and every later request go out in the member's name. */
 export const fetchAncillariesWithMiles = (trip: Trip, memberToken?: string, memberCode?: string) =>
-  fetchOffer(inMiles, { ...trip, milesFlow: true }, () => {
+  fetchOffer(inMiles, 'ancillariesWithMiles', { ...trip, milesFlow: true }, () => {
     if (!memberToken) return;
     setHeaders({
       common: {

@@ -27,6 +27,7 @@ beforeAll(async () => {
       config,
       data: { debitCards: [body.product] },
     };
+    if (body.product === 'EXCHANGE') await new Promise((resolve) => setTimeout(resolve, 30));
     if (body.product !== refused) return response;
     throw new AxiosError('400', undefined, config, undefined, { ...response, status: 400, data: {} });
   };
@@ -46,11 +47,23 @@ test('asks for the product and then for two cards, and keeps what is shown while
   expect(options()).toEqual({ ...shown, error: null, isFetching: false });
 
   const again = store.dispatch(fetchPaymentOptions(request, 'MILES', 'MILES'));
-  expect(options()).toEqual({ ...shown, error: null, isFetching: true });
+  expect(options()).toMatchObject({ ...shown, error: null, isFetching: true });
   await again;
   const afresh = store.dispatch(fetchPaymentOptions(request));
   expect(options()).toMatchObject({ data: null, isFetching: true });
   await afresh;
+});
+
+test('the ways to pay another trip, or a payment that was left, count no more', async () => {
+  const earlier = store.dispatch(fetchPaymentOptions(request, 'EXCHANGE'));
+  await store.dispatch(fetchPaymentOptions(request, 'MILES'));
+  await earlier;
+  expect(options()).toMatchObject({ data: { debitCards: ['MILES'] }, isFetching: false });
+
+  const left = store.dispatch(fetchPaymentOptions(request));
+  store.dispatch(resetPaymentOptions());
+  await left;
+  expect(options()).toEqual({ data: null, error: null, isFetching: false });
 });
 
 test('half an answer is none', async () => {

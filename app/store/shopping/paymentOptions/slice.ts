@@ -6,7 +6,7 @@ import type { PaymentOptionsRequest, PaymentOptionsResponse } from '@/api/types/
 import { endpoints } from '@/config/endpoints';
 import { paymentProducts } from '@/config/payment';
 import { type Answer, answerOfFailure } from '@/store/answer';
-import type { RequestState } from '@/store/requestSlice';
+import { isLate, newQuestion, type RequestState } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
 
 interface PaymentOptionsState extends RequestState<PaymentOptionsResponse, Answer<ServerError>> {
@@ -14,15 +14,21 @@ interface PaymentOptionsState extends RequestState<PaymentOptionsResponse, Answe
   multiplePaymentOptions?: PaymentOptionsResponse;
 }
 
-export const fetchPaymentOptionsStart = createAction('FETCH_PAYMENT_OPTIONS_START');
-/** The options on the screen stay until the new ones are there. */
-export const fetchOverridePaymentOptionsStart = createAction('FETCH_OVERRIDE_PAYMENT_OPTIONS_START');
-export const fetchPaymentOptionsSuccess = createAction<{
+interface Options {
   data: PaymentOptionsResponse;
   multiplePaymentOptions: PaymentOptionsResponse;
-}>('FETCH_PAYMENT_OPTIONS_SUCCESS');
-export const fetchPaymentOptionsError = createAction<{ error: Answer<ServerError> | null }>(
+}
+
+const start = (question?: number) => ({ payload: undefined, meta: { question } });
+const outcome = <Payload>(payload: Payload, question?: number) => ({ payload, meta: { question } });
+
+export const fetchPaymentOptionsStart = createAction('FETCH_PAYMENT_OPTIONS_START', start);
+/** The options on the screen stay until the new ones are there. */
+export const fetchOverridePaymentOptionsStart = createAction('FETCH_OVERRIDE_PAYMENT_OPTIONS_START', start);
+export const fetchPaymentOptionsSuccess = createAction('FETCH_PAYMENT_OPTIONS_SUCCESS', outcome<Options>);
+export const fetchPaymentOptionsError = createAction(
   'FETCH_PAYMENT_OPTIONS_ERROR',
+  outcome<{ error: Answer<ServerError> | null }>,
 );
 export const resetPaymentOptions = createAction('RESET_PAYMENT_OPTIONS');
 
@@ -30,15 +36,27 @@ const initial: PaymentOptionsState = { data: null, error: null, isFetching: fals
 
 export const paymentOptions = createReducer(initial, (builder) =>
   builder
-    .addCase(fetchPaymentOptionsStart, (state) => ({ ...state, data: null, error: null, isFetching: true }))
-    .addCase(fetchOverridePaymentOptionsStart, (state) => ({ ...state, error: null, isFetching: true }))
-    .addCase(fetchPaymentOptionsSuccess, (_, { payload }) => ({ ...payload, error: null, isFetching: false }))
-    .addCase(fetchPaymentOptionsError, (state, { payload }) => ({
+    .addCase(fetchPaymentOptionsStart, (state, { meta }) => ({
       ...state,
+      ...meta,
       data: null,
-      error: payload.error,
-      isFetching: false,
+      error: null,
+      isFetching: true,
     }))
+    .addCase(fetchOverridePaymentOptionsStart, (state, { meta }) => ({
+      ...state,
+      ...meta,
+      error: null,
+      isFetching: true,
+    }))
+    .addCase(fetchPaymentOptionsSuccess, (state, action) =>
+      isLate(state, action) ? state : { ...action.payload, error: null, isFetching: false },
+    )
+    .addCase(fetchPaymentOptionsError, (state, action) => {
+      if (isLate(state, action)) return state;
+      const { question: _, ...rest } = state;
+      return { ...rest, data: null, error: action.payload.error, isFetching: false };
+    })
     .addCase(resetPaymentOptions, () => initial),
 );
 
@@ -50,7 +68,8 @@ export const fetchPaymentOptions =
     override: unknown = false,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(override ? fetchOverridePaymentOptionsStart() : fetchPaymentOptionsStart());
+    const question = newQuestion();
+    dispatch((override ? fetchOverridePaymentOptionsStart : fetchPaymentOptionsStart)(question));
     try {
       const api = await getApi();
       const ask = async (asked: string) => {
@@ -59,8 +78,8 @@ export const fetchPaymentOptions =
       };
       const data = await ask(product);
       const multiplePaymentOptions = await ask(paymentProducts.MULTIPLE_PAYMENT);
-      dispatch(fetchPaymentOptionsSuccess({ data, multiplePaymentOptions }));
+      dispatch(fetchPaymentOptionsSuccess({ data, multiplePaymentOptions }, question));
     } catch (failure) {
-      dispatch(fetchPaymentOptionsError({ error: answerOfFailure(failure as AxiosError) }));
+      dispatch(fetchPaymentOptionsError({ error: answerOfFailure(failure as AxiosError) }, question));
     }
   };
