@@ -14,9 +14,11 @@ export function isTypedDay(text?: string): text is string {
   return isValidDate(day, month, year);
 }
 
-/** Today counts, wherever the phone is: the airline reads a birth date by the clock of Greenwich. */
-export const isBornByNow = (text: string): boolean =>
-  Date.parse(`${read(text).format('YYYY-MM-DD')}Z`) <= Date.now();
+/** The airline reads a birth date by the clock of Greenwich, wherever the phone is. */
+export const bornAt = (text: string): number => Date.parse(read(text).format('YYYY-MM-DD'));
+
+/** Today counts. */
+export const isBornByNow = (text: string): boolean => bornAt(text) <= Date.now();
 
 export const isTodayOrBefore = (text: string): boolean => !read(text).isAfter(dayjs());
 

@@ -1,0 +1,48 @@
+import { RadioGroupContainer } from '@/components/forms/Form.styles';
+import { Input } from '@/components/forms/Input';
+import { applyMask, dateMask } from '@/components/forms/mask';
+import { RadioGroup } from '@/components/forms/RadioGroup';
+import { translate } from '@/i18n/translate';
+import { formSection, passengerField, type SectionProps } from './formSection';
+
+const genders = [
+  { label: 'Femenino', value: 'FEMALE' },
+  { label: 'Masculino', value: 'MALE' },
+];
+
+export const Default = formSection(
+  () => ['firstName', 'lastName', 'birthDate', 'gender'],
+  (section: SectionProps) => {
+    const { values, setFieldValue } = section.form;
+    return (
+      <>
+        <Input
+          {...passengerField(section, 'firstName')}
+          label={translate('form.first-name')}
+          autoComplete="given-name"
+          testID="first-name"
+        />
+        <Input
+          {...passengerField(section, 'lastName')}
+          label={translate('form.last-name')}
+          autoComplete="family-name"
+          testID="last-name"
+        />
+        <Input
+          {...passengerField(section, 'birthDate')}
+          label={translate('form.birth-date')}
+          keyboardType="number-pad"
+          onChangeText={(text) => setFieldValue('birthDate', applyMask(text, dateMask))}
+          testID="birth-date"
+        />
+        <RadioGroupContainer>
+          <RadioGroup
+            options={genders}
+            selected={{ value: values.gender }}
+            onOptionSelected={({ value }) => setFieldValue('gender', value)}
+          />
+        </RadioGroupContainer>
+      </>
+    );
+  },
+);

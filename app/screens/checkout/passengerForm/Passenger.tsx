@@ -1,0 +1,106 @@
+import type { Ref } from 'react';
+import { useSelector } from 'react-redux';
+import { useFeatures } from '@/components/FeatureFlags';
+import { CheckBox } from '@/components/forms/CheckBox';
+import {
+  CheckBoxContainer,
+  Container,
+  FormTitle,
+  FormTitleWrapper,
+  SwitchLabel,
+  SwitchWrapper,
+} from '@/components/forms/Form.styles';
+import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import { Switch } from '@/components/forms/Switch';
+import { Icon } from '@/components/Icon';
+import { getIconNameByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
+import { translate } from '@/i18n/translate';
+import { getFilters } from '@/store/shopping/searchFilters';
+import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
+import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
+import type { PassengerFormParams } from '../routes';
+import type { FormHandle } from '../useFormHandle';
+import { Default } from './Default';
+import { Doca } from './Doca';
+import { Document } from './Document';
+import { FrequentFlyerInformation } from './FrequentFlyerInformation';
+import { SpecialPreferences } from './SpecialPreferences';
+import { TSA } from './TSA';
+import { usePassengerForm } from './usePassengerForm';
+
+interface Props {
+  passenger: PassengerFormParams;
+  validationDetails: ValidationErrors;
+  ref?: Ref<FormHandle>;
+}
+
+/** Everything that the airline wants to know of one passenger. */
+export function Passenger({ passenger, validationDetails, ref }: Props) {
+  const { index, type, typeIndex } = passenger;
+  const { miles_exchange } = useFeatures();
+  const { awardBooking } = useSelector(getFilters);
+  const { form, rules, passengerTypeObject, ...boxes } = usePassengerForm(passenger, ref);
+  const section = { form, index, validationDetails };
+  const asksFor = (code: string) => Boolean(isFormEnabledByRules(rules, code));
+
+  return (
+    <Container>
+      <FormTitleWrapper>
+        <Icon name={getIconNameByPassengerType(type)} size={18} />
+        <FormTitle>{`${getLabelByPassengerType(type, false)} ${typeIndex}`}</FormTitle>
+      </FormTitleWrapper>
+      {miles_exchange && awardBooking && type === 'ADT' && typeIndex === 1 && (
+        <SwitchWrapper noJustify>
+          <Switch
+            value={boxes.isMemberPassenger}
+            onToggle={boxes.toggleMemberPassenger}
+            label={<SwitchLabel>{translate('checkout.passenger.switch-label')}</SwitchLabel>}
+            testID="is-passenger-switch"
+          />
+        </SwitchWrapper>
+      )}
+      <Default {...section} />
+      <Document {...section} />
+      {/* A member whose number is missing has to see where it belongs. */}
+      {(passengerTypeObject?.frequentFlyerAllowed || form.errors.frequentFlyerInformation) && (
+        <>
+          <CheckBoxContainer>
+            <CheckBox
+              value={boxes.isFrequentFlyerChecked}
+              onChecked={boxes.toggleFrequentFlyer}
+              label={translate('form.frequent-flyer-information-checkbox-label')}
+              testID="frequent-flyer-checkbox"
+            />
+          </CheckBoxContainer>
+          {boxes.isFrequentFlyerChecked && <FrequentFlyerInformation {...section} />}
+        </>
+      )}
+      {passengerTypeObject?.ssrAllowed && (
+        <>
+          <CheckBoxContainer>
+            <CheckBox
+              value={boxes.isSpecialAssistanceChecked}
+              onChecked={boxes.toggleSpecialAssistance}
+              label={translate('form.special-preferences-checkbox-label')}
+              testID="special-assistance-checkbox"
+            />
+          </CheckBoxContainer>
+          {boxes.isSpecialAssistanceChecked && <SpecialPreferences {...section} />}
+        </>
+      )}
+      {asksFor(advancedPassengerInformationCodes.DOCA) && type !== 'INF' && (
+        <>
+          <Doca {...section} name="residentialAddress" />
+          <Doca {...section} name="destinationAddress" />
+        </>
+      )}
+      {asksFor(advancedPassengerInformationCodes.TSA) && (
+        <TSA
+          {...section}
+          haveRedressNumber={boxes.haveRedressNumber}
+          setHaveRedressNumber={boxes.setHaveRedressNumber}
+        />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,39 @@
+import { CheckBox } from '@/components/forms/CheckBox';
+import { CheckBoxContainer, FormDescription } from '@/components/forms/Form.styles';
+import { Input } from '@/components/forms/Input';
+import { IconNames } from '@/config/icons';
+import { translate } from '@/i18n/translate';
+import { formSection, passengerField, type SectionProps } from './formSection';
+import { SectionTitle } from './SectionTitle';
+
+interface Props extends SectionProps {
+  haveRedressNumber: boolean;
+  setHaveRedressNumber: (have: boolean) => void;
+}
+
+/** For the airports of the United States. */
+export const TSA = formSection(
+  () => ['redressNumber'],
+  ({ haveRedressNumber, setHaveRedressNumber, ...section }: Props) => (
+    <>
+      <SectionTitle icon={IconNames.Message} title={translate('form.tsa')} />
+      <FormDescription>{translate('form.tsa-description')}</FormDescription>
+      <CheckBoxContainer>
+        <CheckBox
+          value={haveRedressNumber}
+          onChecked={() => setHaveRedressNumber(!haveRedressNumber)}
+          label={translate('form.tsa-checkbox-label')}
+          testID="redress-checkbox"
+        />
+      </CheckBoxContainer>
+      {haveRedressNumber && (
+        <Input
+          {...passengerField(section, 'redressNumber')}
+          label={translate('form.redress-number')}
+          keyboardType="number-pad"
+          testID="redress-number"
+        />
+      )}
+    </>
+  ),
+);

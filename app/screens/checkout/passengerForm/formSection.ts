@@ -1,0 +1,41 @@
+import type { useFormik } from 'formik';
+import { type ComponentType, memo } from 'react';
+import { shallowEqual } from 'react-redux';
+import { formField } from '@/components/forms/formField';
+import { passengerKey } from '@/store/shopping/passengersData';
+import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
+import type { PassengerValues } from './passengerValues';
+
+export interface SectionProps {
+  form: ReturnType<typeof useFormik<PassengerValues>>;
+  /** Of the passenger, among all. */
+  index: number;
+  /** What the airline found wrong when the passengers were last sent. */
+  validationDetails: ValidationErrors;
+}
+
+const records = ['values', 'touched', 'errors'] as const;
+
+/** A part of the long form: typing in another one doesn't draw it again. */
+export const formSection = <Props extends SectionProps>(
+  fieldsOf: (props: Props) => (keyof PassengerValues)[],
+  Section: ComponentType<Props>,
+) =>
+  memo(Section, ({ form: before, ...earlier }, { form: after, ...props }) => {
+    const isSame = (field: keyof PassengerValues) =>
+      records.every((record) => before[record][field] === after[record][field]);
+    return shallowEqual(earlier, props) && fieldsOf({ form: after, ...props } as Props).every(isSame);
+  });
+
+type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
+
+/**
+ * What an `Input` needs, with the airline's message where it has one. Those inside a section wait until some field
+ * of it was touched.
+ */
+export function passengerField({ form, index, validationDetails }: SectionProps, name: FieldName) {
+  const [section, inner] = name.split('.') as [keyof PassengerValues, string?];
+  const waits = inner && name !== 'document.expirationDate' && !form.touched[section];
+  const refusal = waits ? undefined : { validationDetails, key: `${passengerKey(index)}.${name}` };
+  return formField(form, name, refusal);
+}

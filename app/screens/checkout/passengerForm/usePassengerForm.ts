@@ -1,0 +1,134 @@
+import { useNavigation } from '@react-navigation/native';
+import { useFormik } from 'formik';
+import { type Ref, useEffect, useMemo, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useFeatures } from '@/components/FeatureFlags';
+import { failuresOf } from '@/components/forms/failuresOf';
+import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import {
+  getLoyaltyLoginMilesLastName,
+  getLoyaltyLoginMilesName,
+  getLoyaltyLoginMilesNumber,
+} from '@/store/postbooking/loyalty/login';
+import {
+  getLoyaltyMemberCode,
+  getLoyaltyMemberFirstName,
+  getLoyaltyMemberLastName,
+} from '@/store/postbooking/loyalty/member';
+import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import { getActivePassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
+import { clearSpecialServicesFormValues, isSaved } from '@/store/shopping/passengersData';
+import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
+import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
+import type { AppDispatch, RootState } from '@/store/types';
+import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
+import type { PassengerFormParams } from '../routes';
+import { type FormHandle, useFormHandle } from '../useFormHandle';
+import { emptyPassenger, type PassengerValues } from './passengerValues';
+import { savePassenger } from './savePassenger';
+import { ValidationSchema } from './ValidationSchema';
+
+const getMember = (state: RootState, isComarch: boolean) =>
+  isComarch
+    ? {
+        firstName: getLoyaltyLoginMilesName(state),
+        lastName: getLoyaltyLoginMilesLastName(state),
+        number: getLoyaltyLoginMilesNumber(state),
+      }
+    : {
+        firstName: getLoyaltyMemberFirstName(state),
+        lastName: getLoyaltyMemberLastName(state),
+        number: getLoyaltyMemberCode(state),
+      };
+
+/** The form of one passenger, and the boxes that open its sections. */
+export function usePassengerForm(passenger: PassengerFormParams, ref?: Ref<FormHandle>) {
+  const { index, type, passengerFormValues: stored } = passenger;
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { login_comarch } = useFeatures();
+  const documentTypesCatalog = useSelector(getDocumentTypes);
+  const rules = useSelector(getAdvancedPassengerInformationRules);
+  const passengerTypeObject = useSelector(getActivePassengerTypes).find(({ code }) => code === type);
+  const doca = Boolean(isFormEnabledByRules(rules, advancedPassengerInformationCodes.DOCA));
+
+  const [initialValues] = useState(() =>
+    isSaved(stored)
+      ? (stored as PassengerValues)
+      : emptyPassenger(getDocumentTypesForPassengerData(getState()), documentTypesCatalog),
+  );
+  const { mealPreference, specialServiceRequests } = initialValues.specialPreferences;
+  const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(
+    mealPreference.length + specialServiceRequests.length > 0,
+  );
+  const [isFrequentFlyerChecked, setFrequentFlyer] = useState(false);
+  const [isMemberPassenger, setMemberPassenger] = useState(false);
+  const [haveRedressNumber, setHaveRedressNumber] = useState(initialValues.redressNumber !== '');
+
+  const schema = useMemo(
+    () => ValidationSchema({ passengerTypeObject, documentTypesCatalog, doca, isFrequentFlyerChecked }),
+    [passengerTypeObject, documentTypesCatalog, doca, isFrequentFlyerChecked],
+  );
+  const form = useFormik<PassengerValues>({
+    initialValues,
+    validate: (values) => failuresOf(schema, values),
+    onSubmit: (values) => {
+      dispatch(savePassenger(passenger, values));
+      navigation.goBack();
+    },
+  });
+  const { validateForm, setValues, setFieldValue } = form;
+
+  // Other rules hold for the same values.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the rules change
+  useEffect(() => {
+    validateForm();
+  }, [schema, validateForm]);
+
+  // Half a number under an unticked box would hold up the passenger without a word.
+  useFormHandle(ref, form, (errors) => {
+    if (errors.redressNumber) setHaveRedressNumber(true);
+  });
+
+  const toggleMemberPassenger = () => {
+    const isMember = !isMemberPassenger;
+    const member = getMember(getState(), login_comarch);
+    setMemberPassenger(isMember);
+    setFrequentFlyer(isMember);
+    setValues(
+      isMember
+        ? {
+            ...initialValues,
+            firstName: member.firstName ?? '',
+            lastName: member.lastName ?? '',
+            frequentFlyerInformation: { airline: ['QY'], number: String(member.number ?? '') },
+          }
+        : initialValues,
+    );
+  };
+
+  const toggleSpecialAssistance = () => {
+    setSpecialAssistance(!isSpecialAssistanceChecked);
+    if (!isSpecialAssistanceChecked) return;
+    setFieldValue('specialPreferences', { mealPreference: [], specialServiceRequests: [] });
+    dispatch(clearSpecialServicesFormValues({ index }));
+  };
+
+  return {
+    form,
+    rules,
+    doca,
+    passengerTypeObject,
+    isMemberPassenger,
+    toggleMemberPassenger,
+    isFrequentFlyerChecked,
+    toggleFrequentFlyer: () => {
+      if (!isMemberPassenger) setFrequentFlyer(!isFrequentFlyerChecked);
+    },
+    isSpecialAssistanceChecked,
+    toggleSpecialAssistance,
+    haveRedressNumber,
+    setHaveRedressNumber,
+  };
+}
