@@ -1,29 +1,22 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { createRef } from 'react';
 import { renderInTest } from '../renderInTest';
-import type { ModalRouteParams } from './ConfirmationModal';
-import { MutableConfirmationModal } from './MutableConfirmationModal';
+import { MutableConfirmationModal, type MutableConfirmationModalHandle } from './MutableConfirmationModal';
 
-let params: ModalRouteParams;
+const dialog = createRef<MutableConfirmationModalHandle>();
 const leave = jest.fn();
 
-/** A screen: its route parameters are what its dialogs put there. */
-function Host() {
-  const [kept, setKept] = useState<ModalRouteParams>({});
-  params = kept;
-  return (
-    <MutableConfirmationModal
-      modals={{
-        leave: { onAccept: leave, message: '¿Querés salir?' },
-        notice: { onAccept: leave, message: 'Listo', acceptText: 'Entendido', noCancelButton: true },
-      }}
-      navigation={{ setParams: (more) => setKept((before) => ({ ...before, ...more })) }}
-      route={{ params: kept }}
-    />
-  );
-}
+const Host = () => (
+  <MutableConfirmationModal
+    ref={dialog}
+    modals={{
+      leave: { onAccept: leave, message: '¿Querés salir?' },
+      notice: { onAccept: leave, message: 'Listo', acceptText: 'Entendido', noCancelButton: true },
+    }}
+  />
+);
 
-const open = (name: string) => act(() => params.showModalType?.(name));
+const open = (name: string) => act(() => dialog.current?.showModalType(name));
 
 test('a screen opens each of its questions by name; only "Sí" does something', () => {
   renderInTest(<Host />);

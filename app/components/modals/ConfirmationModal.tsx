@@ -33,7 +33,8 @@ interface Props {
   bigCloseButton?: boolean;
   initialVisible?: boolean;
   animationType?: 'none' | 'slide' | 'fade';
-  navigation: ModalNavigation;
+  /** Needed without a `ref`. */
+  navigation?: ModalNavigation;
   ref?: Ref<ConfirmationModalHandle>;
 }
 
@@ -62,7 +63,7 @@ export function ConfirmationModal({
   useImperativeHandle(ref, () => ({ showModal, hideModal }), [showModal, hideModal]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, or it would take the place of another dialog's
   useEffect(() => {
-    if (!ref) navigation.setParams({ showModal });
+    if (!ref) navigation?.setParams({ showModal });
   }, []);
 
   const accept = () => {

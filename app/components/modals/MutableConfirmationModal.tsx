@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { noop } from '@/helpers/noop';
-import { ConfirmationModal, type ModalNavigation, type ModalRouteParams } from './ConfirmationModal';
+import { ConfirmationModal, type ConfirmationModalHandle, type ModalNavigation } from './ConfirmationModal';
 
 export interface ModalEntry {
   onAccept: () => void;
@@ -10,31 +10,41 @@ export interface ModalEntry {
   noCancelButton?: boolean;
 }
 
-interface Props {
-  modals: Readonly<Record<string, ModalEntry>>;
-  navigation: ModalNavigation;
-  /** The screen's own route: its parameters open the dialog. */
-  route: { params?: object };
+export interface MutableConfirmationModalHandle {
+  showModalType: (name: string) => void;
 }
 
-/** Several questions in one dialog: the screen opens one by its name, through its route parameter `showModalType`. */
-export function MutableConfirmationModal({ modals, navigation, route }: Props) {
-  const [current, setCurrent] = useState<{ entry: ModalEntry; show?: () => void }>();
-  const latest = useRef({ modals, route });
-  latest.current = { modals, route };
+interface Props {
+  modals: Readonly<Record<string, ModalEntry>>;
+  /** Needed without a `ref`. */
+  navigation?: ModalNavigation;
+  ref?: Ref<MutableConfirmationModalHandle>;
+}
 
+/**
+ * Several questions in one dialog. The screen opens one by its name, through its `ref`; without one, through its
+ * route parameter `showModalType`.
+ */
+export function MutableConfirmationModal({ modals, navigation, ref }: Props) {
+  const [current, setCurrent] = useState<{ entry: ModalEntry }>();
+  const dialog = useRef<ConfirmationModalHandle>(null);
+  const latest = useRef(modals);
+  latest.current = modals;
+
+  const [showModalType] = useState(() => (name: string) => {
+    const entry = Object.hasOwn(latest.current, name) ? latest.current[name] : undefined;
+    if (entry) setCurrent({ entry });
+  });
+  useImperativeHandle(ref, () => ({ showModalType }), [showModalType]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, or it would take the place of another dialog's
   useEffect(() => {
-    const showModalType = (name: string) => {
-      const { modals, route } = latest.current;
-      const entry = Object.hasOwn(modals, name) ? modals[name] : undefined;
-      if (entry) setCurrent({ entry, show: (route.params as ModalRouteParams | undefined)?.showModal });
-    };
-    navigation.setParams({ showModalType });
+    if (!ref) navigation?.setParams({ showModalType });
   }, []);
 
   // It opens once the new question is in place.
-  useEffect(() => current?.show?.(), [current]);
+  useEffect(() => {
+    if (current) dialog.current?.showModal();
+  }, [current]);
 
-  return <ConfirmationModal onAccept={noop} {...current?.entry} navigation={navigation} />;
+  return <ConfirmationModal onAccept={noop} {...current?.entry} ref={dialog} />;
 }

@@ -1,6 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
-import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 
 /** The home tab: the drawer, and what its menu opens above it. */
 export type HomeRoutes = {
@@ -12,12 +11,12 @@ export type HomeRoutes = {
 };
 
 export type DrawerRoutes = {
-  Home: ModalRouteParams | undefined;
+  Home: undefined;
   Contact: undefined;
 };
 
 /** The comment of a traveller who was not happy with the app. */
 export type UserReviewRoutes = {
-  UserReviewScreen: ModalRouteParams | undefined;
+  UserReviewScreen: undefined;
   UserReviewFormErrorScreen: undefined;
 };

@@ -1,11 +1,10 @@
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
-import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 
 /** The members' corner: which of them exist depends on who is there. */
 export type LoyaltyRoutes = {
   Maintenance: undefined;
-  LoyaltyLogin: ModalRouteParams | undefined;
-  LoyaltyDetails: ModalRouteParams | undefined;
+  LoyaltyLogin: undefined;
+  LoyaltyDetails: undefined;
   RecoverPasswordNavigator: undefined;
   ServerError: ServerErrorParams;
 };

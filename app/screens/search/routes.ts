@@ -1,7 +1,6 @@
 import type { CitySuggestion } from '@/api/types/catalogs';
 import type { FlightSegment } from '@/api/types/offers';
 import type { NoResultsParams } from '@/components/errors/NoResults';
-import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 import type { PromotionOffer } from '@/store/home/promotions';
 import type { FareConditionRow } from '@/store/shopping/brandConfigurations';
 
@@ -11,7 +10,7 @@ export interface PromotedSearchParams {
   showHeader: boolean;
 }
 
-export interface SearchResultsParams extends ModalRouteParams, Partial<PromotedSearchParams> {
+export interface SearchResultsParams extends Partial<PromotedSearchParams> {
   /** The header leads on to the summary: there is one for the chosen fares. */
   allowNavigateToSummary?: boolean;
 }
@@ -57,7 +56,7 @@ export type SearchRoutes = {
   SearchResultsFlex: PromotedSearchParams | undefined;
   SearchNoResults: NoResultsParams;
   MilesAndCurrencySliderScreen: { shoppingId: string; offersId?: string[] };
-  FlightSummary: ModalRouteParams | undefined;
+  FlightSummary: undefined;
   FareBreakdown: undefined;
   FlightItinerary: FlightItineraryParams;
   FareRules: undefined;

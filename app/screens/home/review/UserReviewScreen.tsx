@@ -82,7 +82,6 @@ export function UserReviewScreen({
         message={translate('user-review-form.modal-message')}
         acceptText={translate('user-review-form.modal-accept')}
         onAccept={() => navigation.goBack()}
-        navigation={navigation}
       />
     </ScreenWithLoader>
   );

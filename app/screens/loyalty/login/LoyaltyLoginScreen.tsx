@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { Link } from '@/components/Link';
-import { ConfirmationModal } from '@/components/modals/ConfirmationModal';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { openUrl } from '@/components/openUrl';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
@@ -21,13 +22,11 @@ import { useLoyaltyLogin } from './useLoyaltyLogin';
 
 const size = theme.sizes.s14;
 
-export function LoyaltyLoginScreen({
-  navigation,
-  route,
-}: NativeStackScreenProps<LoyaltyRoutes, 'LoyaltyLogin'>) {
+export function LoyaltyLoginScreen({ navigation }: NativeStackScreenProps<LoyaltyRoutes, 'LoyaltyLogin'>) {
   const { login_comarch: isComarch, password_recovery: recoversHere } = useFeatures();
+  const dialog = useRef<ConfirmationModalHandle>(null);
   const isFetching = [useSelector(isFetchingLoyaltyMember), useSelector(isFetchingLoyaltyLoginMiles)];
-  const { credentials, onFormSubmit, security } = useLoyaltyLogin(() => route.params?.showModal?.());
+  const { credentials, onFormSubmit, security } = useLoyaltyLogin(() => dialog.current?.showModal());
 
   const onForgottenUserClicked = () => openUrl(webLinks.LOYVEX_RECOVER_MEMBERSHIP_CODE).catch(noop);
   const onForgottenPasswordClicked = () => {
@@ -58,7 +57,7 @@ export function LoyaltyLoginScreen({
         message={translate('modal.my-miles.error-message')}
         acceptText={translate('modal.my-miles.accept')}
         onAccept={noop}
-        navigation={navigation}
+        ref={dialog}
       />
     </ScreenWithLoader>
   );

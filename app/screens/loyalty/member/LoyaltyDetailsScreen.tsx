@@ -1,12 +1,12 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import type { CompositeScreenProps } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { Button } from '@/components/Button';
 import { useFeatures } from '@/components/FeatureFlags';
 import { Icon } from '@/components/Icon';
-import { ConfirmationModal } from '@/components/modals/ConfirmationModal';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { openUrl } from '@/components/openUrl';
 import { Screen } from '@/components/Screen';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
@@ -37,10 +37,12 @@ type Props = CompositeScreenProps<
   BottomTabScreenProps<TabRoutes>
 >;
 
-export function LoyaltyDetailsScreen({ navigation, route }: Props) {
+export function LoyaltyDetailsScreen({ navigation }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const { login_comarch: isComarch, miles_exchange: hasMilesExchange } = useFeatures();
   const { isLoading, tierCode, userName, miles, expirationDate, membershipCode, shownNumber } = useMember();
+
+  const dialog = useRef<ConfirmationModalHandle>(null);
 
   useEffect(() => {
     dispatch(searchWithMoney());
@@ -105,7 +107,7 @@ export function LoyaltyDetailsScreen({ navigation, route }: Props) {
           {hasMilesExchange && (
             <Button
               text={translate('loyalty.logout.button')}
-              onPress={() => route.params?.showModal?.()}
+              onPress={() => dialog.current?.showModal()}
               testID="loyalty-logout"
             />
           )}
@@ -119,7 +121,7 @@ export function LoyaltyDetailsScreen({ navigation, route }: Props) {
           acceptText={translate(`${logoutModal}.accept`)}
           cancelText={translate(`${logoutModal}.cancel`)}
           onAccept={logOut}
-          navigation={navigation}
+          ref={dialog}
         />
       )}
     </Screen>

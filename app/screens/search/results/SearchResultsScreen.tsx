@@ -163,7 +163,6 @@ export function SearchResultsScreen(props: NativeStackScreenProps<SearchRoutes, 
       <FeatureFlag name="miles_and_currency">
         <ConfirmationModal
           ref={results.combinationError}
-          navigation={navigation}
           title={translate('milesAndCurrency.error-combination-offers.title')}
           message={translate('milesAndCurrency.error-combination-offers.message')}
           acceptText={translate('label.accept')}

@@ -1,10 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Box } from '@/components/Box';
 import { Button } from '@/components/Button';
-import { ConfirmationModal } from '@/components/modals/ConfirmationModal';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { translate } from '@/i18n/translate';
@@ -19,12 +20,13 @@ import { useFlightSummary } from './useFlightSummary';
 type Props = NativeStackScreenProps<SearchRoutes, 'FlightSummary'>;
 
 /** The chosen flights with their final price: the last look before buying. */
-export function FlightSummaryScreen({ navigation, route }: Props) {
+export function FlightSummaryScreen({ navigation }: Props) {
   useHeader(translate('screenNames.flight-summary'), { blue: true });
+  const dialog = useRef<ConfirmationModalHandle>(null);
   const legs = useSelector(getLegs);
   const hasPrice = useSelector(getProductBreakdown) !== null;
   const { summary, baggageModalMessage, isLoading, onBuyPress, handleBuy } = useFlightSummary(() =>
-    route.params?.showModal?.(),
+    dialog.current?.showModal(),
   );
 
   return (
@@ -63,7 +65,7 @@ export function FlightSummaryScreen({ navigation, route }: Props) {
         </FlightSummaryWrapper>
       </ScrollView>
       <ConfirmationModal
-        navigation={navigation}
+        ref={dialog}
         message={baggageModalMessage}
         noCancelButton
         acceptText={translate('label.accept')}
