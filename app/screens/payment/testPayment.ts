@@ -1,0 +1,54 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press } from '@/components/renderInTest';
+import { paymentProducts } from '@/config/payment';
+import { fetchCountries } from '@/store/shopping/catalogs/countries';
+import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import type { AppDispatch, AppStore } from '@/store/types';
+
+/** The ways to pay an amount, and what the forms choose from. */
+export async function loadPayment(store: AppStore, amount: number) {
+  const dispatch: AppDispatch = store.dispatch;
+  const request = { channel: { code: 'MOBILE_QY' }, paymentData: { currency: 'ARS', amount } };
+  await act(async () => {
+    await Promise.all([
+      dispatch(fetchPaymentMethods()),
+      dispatch(fetchCountries()),
+      dispatch(fetchDocumentTypes()),
+      dispatch(fetchPaymentOptions(request, paymentProducts.TICKET)),
+    ]);
+  });
+}
+
+export const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
+
+export async function choose(testID: string, option: string) {
+  await press(screen.getByTestId(testID));
+  await press(screen.getByText(option));
+}
+
+export async function fillPayer() {
+  await choose('document-type', 'DNI');
+  type('document-number', '30123456');
+  await fillBilling();
+}
+
+export async function fillBilling() {
+  await choose('tax-payer-category', 'CUIL');
+  type('tax-payer-number', '20301234563');
+  await choose('country', 'Argentina');
+  await choose('province', 'Catamarca');
+  type('city', 'Andalgalá');
+  type('street', 'San Martín');
+  type('number', '1234');
+  type('zip-code', '4740');
+}
+
+/** The fields of a card that the sandbox knows. */
+export function fillCard(form: string, number: string, cvc = '123') {
+  type(`${form}-number`, number);
+  type(`${form}-expiration-date`, `12${new Date().getFullYear() + 3}`);
+  type(`${form}-cvc`, cvc);
+  type(`${form}-holder-name`, 'ANA IBARRA');
+}
