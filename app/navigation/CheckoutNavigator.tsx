@@ -3,6 +3,7 @@ import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { PassengersNavigator } from '@/screens/checkout/PassengersNavigator';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
+import { PurchaseNavigator } from '@/screens/confirmation/PurchaseNavigator';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
 
@@ -19,7 +20,7 @@ export const CheckoutNavigator = () => (
     <Stack.Screen name="Payments" component={PlainRoute} />
     <Stack.Screen name="MercadoPago" component={PlainRoute} />
     <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
-    <Stack.Screen name="Purchase" component={PlainRoute} />
+    <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
     <Stack.Screen name="AssistCardOffersScreen" component={PlainRoute} options={shown} />
     <Stack.Screen name="AssistCardErrorScreen" component={PlainRoute} options={shown} />
   </Stack.Navigator>

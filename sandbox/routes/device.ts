@@ -27,6 +27,9 @@ export const device: Routes = {
 
   'POST /v2/device/unfinished-shopping': () => ok({}),
 
+  // Nobody has to be reminded of a purchase that is finished.
+  'DELETE /v2/notification/pushNotifications/:code': () => ({ status: 204 }),
+
   'GET /v2/device/inbox': ({ query }) => {
     const found = findDevice(query.get('deviceCode') ?? undefined);
     return found ? ok({ totalElements: found.inbox.length, resources: found.inbox }) : unknownDevice;

@@ -15,7 +15,7 @@ import { addExtras, priceOfPurchase } from '../world/chosenExtras';
 import { sum } from '../world/money';
 import { findShopping, type Shopping } from '../world/offers';
 import { askProvider, awaitPayment, findOrder } from '../world/provider';
-import { book, findPassengers, issue } from '../world/purchases';
+import { book, findPassengers, issue, lacksMeal } from '../world/purchases';
 import {
   cardPayments,
   confirmed,
@@ -62,8 +62,12 @@ function buyWithCards(shopping: Shopping, request: SandboxRequest): SandboxAnswe
   const { warnMessages } = charged;
   const payments = [...miles, ...cardPayments(body.creditCards, body.amount)];
   const booking = book(shopping, payments, warnMessages ? 'UNTICKETED' : 'CONFIRMED');
+  const mealWarning = lacksMeal(shopping) ? [serverMessageCodes.BOOKING.WARNING.MEALS] : [];
   return purchased(addExtras(booking, price.extras), {
-    bookingMetadata: { warnMessages, infoMessages: [confirmed] },
+    bookingMetadata: {
+      warnMessages: [...(warnMessages ?? []), ...mealWarning],
+      infoMessages: [confirmed],
+    },
   });
 }
 

@@ -56,6 +56,11 @@ const specialCards: Record<string, Charge> = {
       ],
     },
   },
+  '4000000000000077': {
+    isPaid: false,
+    keepsBooking: true,
+    remarks: { authorization: { messageCode: 'FAILURE', details: 'gds.booking.error.unauthorizedCard' } },
+  },
   '4000000000000051': { isPaid: true, warnMessages: ['gds.booking.warn.unticketedWarning'] },
   '4000000000000069': refused('gds.booking.session.expired'),
 };

@@ -2,6 +2,7 @@
 //
 // - `registerPassengers(shopping, request)`: who travels; needed before anything is bought.
 // - `book(shopping, payments, isPaid)`: each call makes another booking, which waits for its payment or has its tickets.
+// - `lacksMeal(shopping)`: somebody asked for a meal that can't be had.
 // - `issue(booking, payments)`: the tickets of a booking that was waiting.
 // - `changeFlights(booking, shopping, payments)`: the same booking with other flights.
 
@@ -18,6 +19,14 @@ const passengers = new Map<string, PassengersRequest>();
 
 export const registerPassengers = (request: PassengersRequest) => passengers.set(request.shoppingId, request);
 export const findPassengers = (shopping: Shopping) => passengers.get(shopping.id);
+
+/** The kitchen can't make it: whoever asks for it is booked without, and is told so. */
+const missingMeal = 'KSML';
+
+export const lacksMeal = (shopping: Shopping): boolean =>
+  findPassengers(shopping)?.passengersData?.some(
+    ({ specialPreferences }) => specialPreferences?.mealPreference === missingMeal,
+  ) ?? false;
 
 const describe = (list: { code: string; name: string }[], code: string) =>
   list.find((item) => item.code === code)?.name ?? code;
@@ -39,9 +48,10 @@ function booked({ document, specialPreferences, ...passenger }: PassengerRequest
       documentNumber: document.documentNumber,
     },
     specialPreferences: specialPreferences && {
-      mealPreference: mealPreference
-        ? { mealCode: mealPreference, mealDescription: describe(meals, mealPreference) }
-        : null,
+      mealPreference:
+        mealPreference && mealPreference !== missingMeal
+          ? { mealCode: mealPreference, mealDescription: describe(meals, mealPreference) }
+          : null,
       specialServiceRequests: requests.map(({ code }) => ({
         code,
         description: describe(specialServiceRequests, code),

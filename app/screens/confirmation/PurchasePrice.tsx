@@ -1,0 +1,106 @@
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { text } from '@/components/theme';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { numberWithDot, round } from '@/helpers/numbers';
+import { translate } from '@/i18n/translate';
+import { getBookingTotalPrice } from '@/store/postbooking/booking/payments';
+import { isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
+import {
+  getPaymentCodeName,
+  getPaymentTypeName,
+  getPurchaseMultiplePayments,
+  getPurchasePaymentCurrency,
+  getPurchasePaymentInstallment,
+} from '@/store/shopping/purchaseGeneration/selectors';
+import { getPurchaseMercadoPagoTotalPrice } from '@/store/shopping/purchaseMercadoPago';
+
+const Wrapper = styled.View`
+  padding: 15px;
+  row-gap: 6px;
+`;
+
+const Row = styled.View`
+  flex-direction: row;
+  flex-wrap: wrap;
+  align-items: baseline;
+  justify-content: space-between;
+  column-gap: 10px;
+`;
+
+const Text = styled.Text`
+  ${text('regular', 's14', 'doveGray')}
+`;
+
+const Amount = styled.Text`
+  ${text('semiBold', 's18', 'doveGray')}
+`;
+
+const Installment = styled.Text`
+  ${text('italic', 's14', 'doveGray')}
+  text-align: right;
+`;
+
+const miles: readonly string[] = [currencyTypes.FFCURRENCY, currencyTypes.MILES];
+
+/** Two cards share a price; miles and money don't add up. */
+function usePaidPrice(currency: string) {
+  const payments = useSelector(getPurchaseMultiplePayments).filter(
+    (payment) => payment.currency === currency,
+  );
+  return round(
+    payments.reduce((total, { price }) => total + price, 0),
+    2,
+  );
+}
+
+/** What the purchase cost in the end, and how it was paid. */
+export function PurchasePrice() {
+  const isAtProvider = useSelector(isMercadoPagoPayment);
+  const atProvider = useSelector(getPurchaseMercadoPagoTotalPrice);
+  const ofBooking = useSelector(getBookingTotalPrice);
+  const currency = useSelector(getPurchasePaymentCurrency);
+  const paid = usePaidPrice(currency);
+  const typeName = useSelector(getPaymentTypeName);
+  const codeName = useSelector(getPaymentCodeName);
+  const installment = useSelector(getPurchasePaymentInstallment);
+
+  const word = miles.includes(currency) ? currencyTitles.MILES : currency;
+  const method = isAtProvider
+    ? translate('checkout.mercado-pago.payment-method.mercado-pago.label')
+    : typeName && codeName && `${typeName} ${codeName}`;
+
+  return (
+    <Wrapper>
+      <Row>
+        <Text>{translate('purchase-details.final-full-price')}</Text>
+        <Text>
+          {`${isAtProvider ? currencyTitles.ARS : word} `}
+          <Amount>{numberWithDot(isAtProvider ? atProvider || ofBooking : paid)}</Amount>
+        </Text>
+      </Row>
+      {method !== '' && (
+        <Row>
+          <Text>{translate('purchase-details.paid-with')}</Text>
+          <Text>{method}</Text>
+        </Row>
+      )}
+      {Boolean(installment?.numberOfInstallments) && (
+        <>
+          <Installment>
+            {translate('purchase-details.installments.number')(
+              installment?.numberOfInstallments ?? 0,
+              installment?.interestRate ? numberWithDot(installment.interestRate) : null,
+            )}
+          </Installment>
+          <Installment>
+            {translate('purchase-details.installments.amount')(
+              currency,
+              numberWithDot(installment?.installmentAmount),
+            )}
+          </Installment>
+        </>
+      )}
+    </Wrapper>
+  );
+}
