@@ -5,7 +5,8 @@ import { fetchBrands } from '@/store/shopping/catalogs/brands';
 import { fetchCabins } from '@/store/shopping/catalogs/cabins';
 import { fetchFlightSummary } from '@/store/shopping/flightSummary/slice';
 import { getFilters } from '@/store/shopping/searchFilters';
-import { fetchSearchResults, getSearchResultsData } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import type { AppDispatch, AppStore } from '@/store/types';
 
 /** Searches with the filters of the store and chooses a fare of the brand for each way. */
@@ -17,7 +18,7 @@ export async function chooseFlights(store: AppStore, brand: string): Promise<str
   await act(async () => {
     await Promise.all([dispatch(fetchAirports()), dispatch(fetchBrands()), dispatch(fetchCabins())]);
     await dispatch(fetchSearchResults(getFilters(store.getState())));
-    const results = getSearchResultsData(store.getState());
+    const results = searchResults.getSearchResultsData(store.getState());
     shoppingId = results?.searchMetadata.shoppingId ?? '';
     const [outbound, inbound] = Object.values(results?.brandedOffers ?? {}).map(offersOf);
     const out = outbound?.[0];

@@ -9,11 +9,8 @@ import { requestSlice } from '../requestSlice';
 import type { RootState } from '../types';
 import type { SearchFilters } from './searchFilters';
 import { parseAlternativeOffersSearch } from './searchQueries';
-import {
-  getAlternativeOffersForOneWaySearch,
-  getSearchMetadataFlightType,
-  offerAvailabilityStatus,
-} from './searchResults';
+import * as searchResults from './searchResults';
+import { getAlternativeOffersForOneWaySearch, offerAvailabilityStatus } from './searchResults';
 
 /** The fares of a round trip on the days around. */
 export const alternativeOffers = requestSlice<
@@ -77,7 +74,11 @@ export const getAlternativeOffersForRoundTripSearch = createSelector(
 );
 
 export const getAlternativeOffersForGrid = createSelector(
-  [getSearchMetadataFlightType, getAlternativeOffersForRoundTripSearch, getAlternativeOffersForOneWaySearch],
+  [
+    searchResults.getSearchMetadataFlightType,
+    getAlternativeOffersForRoundTripSearch,
+    getAlternativeOffersForOneWaySearch,
+  ],
   (flightType, roundTrip, { NA }): DateGrid => {
     if (flightType === flightTypes.ROUND_TRIP) return roundTrip;
     return flightType && NA ? { NA } : emptyGrid;

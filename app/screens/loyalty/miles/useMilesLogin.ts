@@ -17,7 +17,7 @@ import {
   setUserNumberOtp,
 } from '@/store/postbooking/loyalty/login';
 import { fetchLoyaltyMember } from '@/store/postbooking/loyalty/member';
-import { getSearchMetadataShoppingId } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import {
   getEmailAndNumberFromErrorMessage,
@@ -107,7 +107,7 @@ export function useMilesLogin({
     setLoading(true);
     dispatch(setUserNumberOtp(values.userNumber));
     dispatch(setPasswordOtp(values.password));
-    const shoppingId = getSearchMetadataShoppingId(store.getState());
+    const shoppingId = searchResults.getSearchMetadataShoppingId(store.getState());
     const signingIn = dispatch(signIn(values, features, { shoppingId, reservationCode, lastName }));
     dispatch(resetValidateIdentityOtp());
     const { answer, refusal: reason } = await signingIn;

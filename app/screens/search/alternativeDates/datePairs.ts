@@ -3,11 +3,8 @@ import { flightTypes } from '@/config/flightTypes';
 import { formatDate, formatDay } from '@/helpers/dates';
 import type { DateGrid, DateOffer } from '@/store/shopping/alternativeOffers';
 import { getFilters, selectDates } from '@/store/shopping/searchFilters';
-import {
-  fetchSearchResults,
-  getSearchMetadataFlightType,
-  resetSelectedOffers,
-} from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
 import type { AppThunk } from '@/store/types';
 
 /** The place of the searched day among the days around it. */
@@ -26,7 +23,7 @@ export const hasDays = (grid: DateGrid): boolean => Object.values(grid).some((ro
 export const searchOnDays =
   ({ departingDate, returningDate }: DateOffer): AppThunk =>
   (dispatch, getState) => {
-    const isRoundTrip = getSearchMetadataFlightType(getState()) === flightTypes.ROUND_TRIP;
+    const isRoundTrip = searchResults.getSearchMetadataFlightType(getState()) === flightTypes.ROUND_TRIP;
     const arrival = isRoundTrip ? returningDate : (getFilters(getState()).legs[0]?.arrival ?? '');
     dispatch(selectDates(0, departingDate, arrival));
     dispatch(resetSelectedOffers());

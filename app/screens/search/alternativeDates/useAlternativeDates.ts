@@ -14,20 +14,24 @@ import {
 } from '@/store/shopping/alternativeOffers';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { getFilters } from '@/store/shopping/searchFilters';
-import { getSearchMetadataFlightType, getSearchMetadataRoutes } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
 import type { AppDispatch, RootState } from '@/store/types';
 import { isSamePair, searchOnDays } from './datePairs';
 
-const isRoundTrip = (state: RootState) => getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;
+const isRoundTrip = (state: RootState) =>
+  searchResults.getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;
 
 /** The ends of the searched route, "BUE-MDZ". */
-const getStops = createSelector([getSearchMetadataRoutes, getAirports], ([route = ''], airports) => {
-  const codes = route.split('-');
-  const stop = (iataCode = '') => ({
-    airport: { iataCode, city: { name: getCityNameByIataCode(iataCode, airports) } },
-  });
-  return { departure: stop(codes[0]), arrival: stop(codes.at(-1)) };
-});
+const getStops = createSelector(
+  [searchResults.getSearchMetadataRoutes, getAirports],
+  ([route = ''], airports) => {
+    const codes = route.split('-');
+    const stop = (iataCode = '') => ({
+      airport: { iataCode, city: { name: getCityNameByIataCode(iataCode, airports) } },
+    });
+    return { departure: stop(codes[0]), arrival: stop(codes.at(-1)) };
+  },
+);
 
 const getSearchedTrip = createSelector(
   [isRoundTrip, getStops, getAlternativeOffersForGrid, getSelectedDateOffer],

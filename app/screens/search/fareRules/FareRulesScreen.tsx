@@ -8,7 +8,8 @@ import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
 import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigurations';
 import { getBrandsColorsByCode, getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
-import { getBrandConfigurations, getFareFamilies, mapFareRules } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { getFareFamilies } from '@/store/shopping/searchResults';
 
 const { colors } = theme;
 
@@ -55,8 +56,8 @@ const Priority = styled.View`
 
 /** One family. Where the catalog doesn't know it, its code stands for its name. */
 function FareFamily({ id }: { id: string }) {
-  const rows = getFareConditionsObjectByBrandId(useSelector(mapFareRules), id);
-  const configuration = useSelector(getBrandConfigurations)[id];
+  const rows = getFareConditionsObjectByBrandId(useSelector(searchResults.mapFareRules), id);
+  const configuration = useSelector(searchResults.getBrandConfigurations)[id];
   const color = useSelector(getBrandsColorsByCode)[id] ?? colors.blue;
   const name = useSelector(getBrandsNamesByCode)[id] ?? id;
   return (

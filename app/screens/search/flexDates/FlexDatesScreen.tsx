@@ -13,7 +13,8 @@ import { appConstants } from '@/config/appConstants';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { getFilters } from '@/store/shopping/searchFilters';
-import { type CalendarDayOffer, getSearchMetadataFlightType } from '@/store/shopping/searchFlexResults';
+import type { CalendarDayOffer } from '@/store/shopping/searchFlexResults';
+import * as searchFlexResults from '@/store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '@/store/types';
 import { completePromotedSearch } from '../results/promotionsFilter';
 import { SearchResultsLoader } from '../results/SearchResultsLoader';
@@ -45,7 +46,7 @@ export function FlexDatesScreen({ navigation, route: { params } }: Props) {
   const { promotion, showHeader = false } = params ?? {};
   const awardBooking = useSelector((state: RootState) => Boolean(getFilters(state).awardBooking));
   const mixesMiles = useFeatures().miles_and_currency && awardBooking;
-  const flightType = useSelector(getSearchMetadataFlightType);
+  const flightType = useSelector(searchFlexResults.getSearchMetadataFlightType);
   const places = useSelector(getPlaces);
   const { outbound, inbound, activeStep, days, selected, dateValidation, canContinue, ...choose } =
     useChosenDays();

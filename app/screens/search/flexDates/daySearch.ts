@@ -7,11 +7,11 @@ import {
   setSortingFields,
   updateFilters,
 } from '@/store/shopping/searchFilters';
+import * as searchFlexResults from '@/store/shopping/searchFlexResults';
 import {
   type CalendarDayOffer,
   CalendarSearchType,
   fetchSearchFlexResults,
-  getSearchMetadataFlightType,
   getSearchMetadataSearchType,
 } from '@/store/shopping/searchFlexResults';
 import { fetchSearchResults } from '@/store/shopping/searchResults';
@@ -27,7 +27,7 @@ export const refreshFlexCalendar =
   (dispatch, getState) => {
     const movesAlong =
       getSearchMetadataSearchType(getState()) === CalendarSearchType.FLEXCALENDAR &&
-      getSearchMetadataFlightType(getState()) === flightTypes.ROUND_TRIP;
+      searchFlexResults.getSearchMetadataFlightType(getState()) === flightTypes.ROUND_TRIP;
     if (!movesAlong) return;
     const { departure, arrival } = getLeg(getState());
     if (step === appConstants.INBOUND) {
@@ -42,7 +42,8 @@ export const refreshFlexCalendar =
 export const searchChosenDays =
   (outbound: CalendarDayOffer, inbound?: CalendarDayOffer): AppThunk =>
   (dispatch, getState) => {
-    const flightType = getSearchMetadataFlightType(getState()) ?? getFilters(getState()).flightType;
+    const flightType =
+      searchFlexResults.getSearchMetadataFlightType(getState()) ?? getFilters(getState()).flightType;
     const arrival =
       flightType === flightTypes.ROUND_TRIP && inbound ? inbound.departure : getLeg(getState()).arrival;
     dispatch(selectDates(0, outbound.departure, arrival));

@@ -5,12 +5,8 @@ import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { noop } from '@/helpers/noop';
 import { setItem } from '@/platform/storage';
-import {
-  getOutboundCalendarOffers,
-  getSearchMetadataShoppingId,
-  getSearchResultsErrorMessage,
-  isFetchingSearchFlexResults,
-} from '@/store/shopping/searchFlexResults';
+import * as searchFlexResults from '@/store/shopping/searchFlexResults';
+import { getOutboundCalendarOffers, isFetchingSearchFlexResults } from '@/store/shopping/searchFlexResults';
 import type { AppDispatch, RootState } from '@/store/types';
 import { leaveExpiredSearch, leaveLostSearch } from '../lostSearch';
 import { getNoFlightsParams } from '../noFlights';
@@ -43,12 +39,12 @@ export function useCalendarAnswer(onDays: () => void): boolean {
 
   useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
     const state = getState();
-    if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
+    if (searchFlexResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(navigation));
     } else if (hasNoDays(state)) {
       navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {
-      setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);
+      setItem('@tovi/shoppingId', String(searchFlexResults.getSearchMetadataShoppingId(state))).catch(noop);
       onDays();
     }
   });

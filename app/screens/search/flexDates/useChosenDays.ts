@@ -2,12 +2,11 @@ import { useCallback, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { appConstants } from '@/config/appConstants';
 import { flightTypes } from '@/config/flightTypes';
+import * as searchFlexResults from '@/store/shopping/searchFlexResults';
 import {
   type CalendarDayOffer,
   getInboundCalendarOffers,
   getOutboundCalendarOffers,
-  getSearchMetadataFlightType,
-  getSearchResultsData,
 } from '@/store/shopping/searchFlexResults';
 import type { AppDispatch } from '@/store/types';
 import { type DateValidation, preselect } from './calendarDays';
@@ -21,10 +20,10 @@ type Picks = { answer: unknown } & Partial<Record<Step, CalendarDayOffer>>;
 /** The calendar in front and the day chosen in each. Every new answer chooses its own days first. */
 export function useChosenDays() {
   const dispatch = useDispatch<AppDispatch>();
-  const answer = useSelector(getSearchResultsData);
+  const answer = useSelector(searchFlexResults.getSearchResultsData);
   const outboundDays = useSelector(getOutboundCalendarOffers);
   const inboundDays = useSelector(getInboundCalendarOffers);
-  const isRoundTrip = useSelector(getSearchMetadataFlightType) === flightTypes.ROUND_TRIP;
+  const isRoundTrip = useSelector(searchFlexResults.getSearchMetadataFlightType) === flightTypes.ROUND_TRIP;
 
   const [activeStep, setActiveStep] = useState<Step>(OUTBOUND);
   const [picks, setPicks] = useState<Picks>({ answer: null });

@@ -18,12 +18,8 @@ import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigur
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { getBrands } from '@/store/shopping/catalogs/brands';
 import { getCabins } from '@/store/shopping/catalogs/cabins';
-import {
-  getBrandConfigurations,
-  getSelectedOffers,
-  getSummaryMetadataFlightType,
-  mapFareRules,
-} from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
+import { getSelectedOffers, getSummaryMetadataFlightType } from '@/store/shopping/flightSummary/selectors';
 import {
   AirlineData,
   BoxWrapper,
@@ -55,8 +51,8 @@ export function ItineraryCard({ segments, legIndex }: Props) {
   const offer = getLegOffer(useSelector(getSelectedOffers), legIndex);
   const brandId = offer?.brandId ?? '';
   const flightClass = getFlightClass(offer, useSelector(getBrands), useSelector(getCabins));
-  const fareConditions = getFareConditionsObjectByBrandId(useSelector(mapFareRules), brandId);
-  const hasPriority = useSelector(getBrandConfigurations)[brandId]?.skyPriority;
+  const fareConditions = getFareConditionsObjectByBrandId(useSelector(flightSummary.mapFareRules), brandId);
+  const hasPriority = useSelector(flightSummary.getBrandConfigurations)[brandId]?.skyPriority;
   const title = getLegTitle(useSelector(getSummaryMetadataFlightType), legIndex);
   const itinerary = getItineraryDetailsFromSegments(segments, useSelector(getAirports));
   const { departure, arrival, flightNumber } = itinerary;

@@ -11,11 +11,8 @@ import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { resetAlternativeOffers } from '@/store/shopping/alternativeOffers';
 import { createEmptyLeg, getSearchFiltersLegs } from '@/store/shopping/searchFilters';
-import {
-  getSearchMetadataCurrency,
-  getSearchMetadataFlightType,
-  getSortingOptions,
-} from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { getSearchMetadataCurrency, getSortingOptions } from '@/store/shopping/searchResults';
 import { BookingItineraryDetails, ItinerarySides } from './BookingItineraryDetails';
 import { Carousel } from './Carousel';
 
@@ -39,7 +36,7 @@ const noLeg = createEmptyLeg();
 export function SearchResultsHeader({ inboundOpened }: { inboundOpened: boolean }) {
   const navigation = useNavigation();
   const legs = useSelector(getSearchFiltersLegs);
-  const flightType = useSelector(getSearchMetadataFlightType) ?? undefined;
+  const flightType = useSelector(searchResults.getSearchMetadataFlightType) ?? undefined;
   const canSort = useSelector(getSortingOptions).length > 0;
   const inMoney = useSelector(getSearchMetadataCurrency) === currencyTypes.ARS;
   const direction = inboundOpened ? ItinerarySides.INBOUND : ItinerarySides.OUTBOUND;

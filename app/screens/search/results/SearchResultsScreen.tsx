@@ -18,10 +18,10 @@ import { SecurityDialogs } from '@/screens/loyalty/security/SecurityDialogs';
 import { getLoyaltyLoginMilesIsLogged } from '@/store/postbooking/loyalty/login';
 import { getFlightSummaryData, isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
 import { getFilters } from '@/store/shopping/searchFilters';
+import * as searchResults from '@/store/shopping/searchResults';
 import {
   type FareOffer,
   getSearchMetadataCurrency,
-  getSearchMetadataFlightType,
   getSearchMetadataResultType,
   isFetchingSearchResults,
 } from '@/store/shopping/searchResults';
@@ -46,7 +46,7 @@ const { colors, fonts } = theme;
 /** What stands between the heading of a way and its flights. */
 function DirectionContent({ inboundOpened }: { inboundOpened: boolean }) {
   const inMoney = useSelector(getSearchMetadataCurrency) === currencyTypes.ARS;
-  const isWhole = useSelector(getSearchMetadataFlightType) === flightTypes.MULTIDESTINY;
+  const isWhole = useSelector(searchResults.getSearchMetadataFlightType) === flightTypes.MULTIDESTINY;
   return (
     <>
       <SearchResultsHeader inboundOpened={inboundOpened} />

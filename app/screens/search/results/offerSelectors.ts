@@ -1,10 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getBrands } from '@/store/shopping/catalogs/brands';
-import {
-  type FareOffer,
-  getSearchMetadataResultType,
-  getSearchResultsData,
-} from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { type FareOffer, getSearchMetadataResultType } from '@/store/shopping/searchResults';
 import type { RootState } from '@/store/types';
 import {
   keepCombinable,
@@ -22,7 +19,7 @@ interface Directions {
 
 /** The itineraries of each direction, whatever is chosen. */
 export const getOfferGroups = createSelector(
-  [getSearchMetadataResultType, getSearchResultsData, getBrands],
+  [getSearchMetadataResultType, searchResults.getSearchResultsData, getBrands],
   (resultType, answer, brands): Directions | undefined => {
     if (!answer?.brandedOffers) return undefined;
     const [outbound, inbound] = Object.values(answer.brandedOffers);

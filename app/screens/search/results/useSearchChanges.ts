@@ -4,11 +4,12 @@ import { useStore } from 'react-redux';
 import { noop } from '@/helpers/noop';
 import { isFetchingLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
 import { isFetchingFlightSummary } from '@/store/shopping/flightSummary/selectors';
-import { getSearchResultsData, isFetchingSearchResults } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { isFetchingSearchResults } from '@/store/shopping/searchResults';
 import type { RootState } from '@/store/types';
 
 const read = (state: RootState) => ({
-  answer: getSearchResultsData(state),
+  answer: searchResults.getSearchResultsData(state),
   isSearching: isFetchingSearchResults(state),
   isFetchingSummary: isFetchingFlightSummary(state),
   isSigningIn: isFetchingLoyaltyLoginMiles(state),

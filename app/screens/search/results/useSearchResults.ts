@@ -15,14 +15,10 @@ import { getFlightSummaryError } from '@/store/shopping/flightSummary/selectors'
 import { fetchFlightSummary } from '@/store/shopping/flightSummary/slice';
 import { resetMilesAndCurrencySelect } from '@/store/shopping/milesAndCurrency';
 import { getFilters, getPayingPassengers } from '@/store/shopping/searchFilters';
+import * as searchResults from '@/store/shopping/searchResults';
 import {
   type FareOffer,
   getSearchMetadataCurrency,
-  getSearchMetadataFlightType,
-  getSearchMetadataShoppingId,
-  getSearchResultsData,
-  getSearchResultsError,
-  getSearchResultsErrorMessage,
   resetSelectedOffers,
 } from '@/store/shopping/searchResults';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -39,7 +35,8 @@ import { useSearchChanges } from './useSearchChanges';
 
 type Props = NativeStackScreenProps<SearchRoutes, 'SearchResults'>;
 
-const isRoundTrip = (state: RootState) => getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;
+const isRoundTrip = (state: RootState) =>
+  searchResults.getSearchMetadataFlightType(state) === flightTypes.ROUND_TRIP;
 
 /** A way of the trip has no flight that can be taken. */
 function isEmptyResults(state: RootState): boolean {
@@ -75,7 +72,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
     navigation.setParams({ allowNavigateToSummary: false });
     const state = getState();
     const [outbound, inbound] = [getSelectedOffer(state, false), getSelectedOffer(state, true)];
-    const shoppingId = getSearchMetadataShoppingId(state);
+    const shoppingId = searchResults.getSearchMetadataShoppingId(state);
     if (!shoppingId || !outbound || (isRoundTrip(state) && !inbound)) return;
     const next = getSummaryStep({
       fares: inbound ? [outbound, inbound] : [outbound],
@@ -97,7 +94,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const choose = (fare: FareOffer, inbound: boolean): boolean => {
     if (!dispatch(chooseFare(fare, inbound))) return false;
     if (!inbound) {
-      const isOneWay = getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
+      const isOneWay = searchResults.getSearchMetadataFlightType(getState()) === flightTypes.ONE_WAY;
       setOpened({ outbound: isOneWay, inbound: !isOneWay });
       list.current?.scrollToTop();
     }
@@ -108,17 +105,17 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
-    if (!getSearchResultsData(state) && leaveLostSearch(rootNavigation, state)) return;
-    if (getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
+    if (!searchResults.getSearchResultsData(state) && leaveLostSearch(rootNavigation, state)) return;
+    if (searchResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(rootNavigation));
-    } else if (getSearchResultsError(state)) {
+    } else if (searchResults.getSearchResultsError(state)) {
       goToEmptyResults();
     } else {
       navigation.setParams({ showHeader: true });
       if (!isEmptyResults(state)) {
-        setItem('@tovi/shoppingId', String(getSearchMetadataShoppingId(state))).catch(noop);
+        setItem('@tovi/shoppingId', String(searchResults.getSearchMetadataShoppingId(state))).catch(noop);
       } else if (
-        getSearchMetadataFlightType(state) === flightTypes.MULTIDESTINY ||
+        searchResults.getSearchMetadataFlightType(state) === flightTypes.MULTIDESTINY ||
         getFilters(state).awardBooking
       ) {
         goToEmptyResults();
@@ -140,7 +137,7 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
       combinationError.current?.showModal();
     } else if (navigation.isFocused()) {
       // Where the miles are shared out, the price is asked for again: that screen leads on by itself.
-      const shoppingId = getSearchMetadataShoppingId(state) ?? '';
+      const shoppingId = searchResults.getSearchMetadataShoppingId(state) ?? '';
       navigation.navigate('MilesAndCurrencySliderScreen', { shoppingId, offersId });
     }
   };

@@ -10,7 +10,8 @@ import { text, theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { translate, translateCode } from '@/i18n/translate';
 import { getFilters } from '@/store/shopping/searchFilters';
-import { getSearchMetadataFlightType, getSortingOptions } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { getSortingOptions } from '@/store/shopping/searchResults';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { SearchRoutes } from '../routes';
 import { choose, getSortingSections, type Section, searchInOrder } from './sorting';
@@ -104,7 +105,7 @@ const SortingFooter = ({ onButtonPress }: { onButtonPress: () => void }) => (
 /** In which order the results come; of a round trip, each way has its own. */
 export function SortingScreen({ navigation }: NativeStackScreenProps<SearchRoutes, 'Sorting'>) {
   const dispatch = useDispatch<AppDispatch>();
-  const sections = getSortingSections(useSelector(getSearchMetadataFlightType));
+  const sections = getSortingSections(useSelector(searchResults.getSearchMetadataFlightType));
   const stored = useSelector((state: RootState) => getFilters(state).sorting);
   const [values, setValues] = useState(stored);
   const hasChanged = values !== stored;

@@ -1,7 +1,7 @@
 import type { PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { getLoyaltyLoginMilesShoppingId } from '@/store/postbooking/loyalty/login';
-import { mapFlightRoutes } from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
 import { fetchLoyaltyPaymentOptions } from '@/store/shopping/loyaltyPaymentOptions';
 import {
   createPassengersInitialStructure,
@@ -33,7 +33,7 @@ export const loadCheckout =
   (summary: FlightSummaryResponse, segments: PaymentSegment[], milesExchange: boolean): AppThunk =>
   (dispatch, getState) => {
     const request = getPaymentOptionsRequest(summary, segments, milesExchange);
-    const routes = mapFlightRoutes(getState());
+    const routes = flightSummary.mapFlightRoutes(getState());
     // The earlier options stay until the new ones are there.
     dispatch(fetchPaymentOptions(request, request.product, true));
     dispatch(fetchDocuments(routes));

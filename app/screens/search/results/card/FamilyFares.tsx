@@ -12,7 +12,8 @@ import { translate } from '@/i18n/translate';
 import { getFareConditionsObjectByBrandId } from '@/store/shopping/brandConfigurations';
 import { getBrandsColorsByCode, getBrandsNamesByCode } from '@/store/shopping/catalogs/brands';
 import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
-import { type FareOffer, getSearchResultsFareRules, mapFareRules } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
+import { type FareOffer, getSearchResultsFareRules } from '@/store/shopping/searchResults';
 import type { OfferGroup } from '../offerGroups';
 import { splitOffers } from '../shownOffers';
 import { useFareSearch } from '../useFareSearch';
@@ -48,7 +49,7 @@ const texts = 'milesAndCurrency.search-results';
 
 /** What the family includes, sign by sign: what it doesn't is pale. The conditions say it in words. */
 function IncludedSigns({ brand, color }: { brand?: string; color: string }) {
-  const conditions = getFareConditionsObjectByBrandId(useSelector(mapFareRules), brand);
+  const conditions = getFareConditionsObjectByBrandId(useSelector(searchResults.mapFareRules), brand);
   if (conditions.length === 0) return null;
   const included = conditions.flatMap(({ enabled, details }) => (enabled && details) || []);
   return (

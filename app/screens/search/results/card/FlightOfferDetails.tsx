@@ -9,7 +9,7 @@ import { IconNames } from '@/config/icons';
 import { formatDay, formatMinutesToHours, formatTime } from '@/helpers/dates';
 import { getFlightStops, getLegTitle } from '@/helpers/legs';
 import { translate } from '@/i18n/translate';
-import { getSearchMetadataFlightType } from '@/store/shopping/searchResults';
+import * as searchResults from '@/store/shopping/searchResults';
 import type { RootState } from '@/store/types';
 import type { OfferLeg } from '../offerGroups';
 import { Code, Day, End, Fact, Facts, FactText, Journey, Leg, Stretch, Time } from './FlightOfferCard.styles';
@@ -45,7 +45,7 @@ function FlightInformation({ leg, legIndex, inbound }: Props) {
   const { getState } = useStore<RootState>();
   const seeItinerary = () =>
     navigation.navigate('FlightItinerary', {
-      title: getLegTitle(getSearchMetadataFlightType(getState()), inbound ? 1 : legIndex),
+      title: getLegTitle(searchResults.getSearchMetadataFlightType(getState()), inbound ? 1 : legIndex),
       segments: leg.segments,
       headerTitle: translate('flight-summary.itinerary-details'),
     });
