@@ -56,7 +56,7 @@ export interface CheckinAddress {
   streetAddress: string;
   city: string;
   state: string;
-  countryCode: string;
+  countryCode: string | null;
   zipCode: string;
 }
 

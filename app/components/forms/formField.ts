@@ -1,13 +1,13 @@
 import { type FormikErrors, type FormikHandlers, type FormikTouched, getIn } from 'formik';
 import { checkValidationErrorByKey } from './fieldRules';
 
-interface Form<Values> extends Pick<FormikHandlers, 'handleChange' | 'handleBlur'> {
+export interface Form<Values> extends Pick<FormikHandlers, 'handleChange' | 'handleBlur'> {
   values: Values;
   touched: FormikTouched<Values>;
   errors: FormikErrors<Values>;
 }
 
-type Name<Values> = (keyof Values & string) | `${keyof Values & string}.${string}`;
+export type Name<Values> = (keyof Values & string) | `${keyof Values & string}.${string}`;
 
 /** What the airline said about the fields of a form, and the key under which it knows this one. */
 interface Refusal {

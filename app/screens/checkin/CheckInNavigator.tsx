@@ -3,8 +3,10 @@ import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { PlainScreen } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { translate } from '@/i18n/translate';
+import { AdditionalInformationFormScreen } from './documents/AdditionalInformationFormScreen';
 import { CheckInMachineServiceContext } from './machine/service';
 import { useCheckIn } from './machine/useCheckIn';
+import { CompletePassengerFormScreen } from './passengerForm/CompletePassengerFormScreen';
 import type { CheckInRoutes } from './routes';
 
 const Stack = createNativeStackNavigator<CheckInRoutes>();
@@ -24,7 +26,7 @@ export function CheckInNavigator() {
         <Stack.Screen name="SearchReservation" getComponent={() => Plain} />
         <Stack.Screen name="RestrictedElements" getComponent={() => Plain} />
         <Stack.Screen name="FlightState" getComponent={() => Plain} />
-        <Stack.Screen name="PassengerForm" getComponent={() => Plain} />
+        <Stack.Screen name="PassengerForm" getComponent={() => CompletePassengerFormScreen} />
         <Stack.Screen name="SuccessfulConfirmSelection" getComponent={() => Plain} />
         <Stack.Screen name="SeatSelection" getComponent={() => Plain} />
         <Stack.Screen name="ErrorScreen" getComponent={() => Plain} />
@@ -36,7 +38,7 @@ export function CheckInNavigator() {
         <Stack.Screen name="ConfirmSelection" getComponent={() => Plain} />
         <Stack.Screen name="ConfirmLegSelection" getComponent={() => Plain} />
         <Stack.Screen name="SelectPassengers" getComponent={() => Plain} />
-        <Stack.Screen name="AdditionalInformation" getComponent={() => Plain} />
+        <Stack.Screen name="AdditionalInformation" getComponent={() => AdditionalInformationFormScreen} />
         <Stack.Screen name="InterlineOrCodeShareScreen" getComponent={() => Plain} />
       </Stack.Navigator>
     </CheckInMachineServiceContext.Provider>

@@ -1,26 +1,21 @@
 import type { ReservationItinerary } from '@/helpers/checkin/reservation';
-import { getReservationItinerary } from '@/store/postbooking/checkin/reservationItinerary';
+import {
+  getReservationItinenaryData,
+  getReservationItinerary,
+} from '@/store/postbooking/checkin/reservationItinerary';
 import { setPassengers } from '@/store/postbooking/checkin/setPassengers';
 import type { AppThunk } from '@/store/types';
 
-let lastReload: symbol;
-
 /**
- * Reads again what is missing of whom, after the data of one was saved. A slower answer to an earlier reload, or
- * one for a reservation that is no longer being checked in, changes nothing. After a failure the passengers stay
- * as they were, and slice `reservationItinerary` holds neither data nor a request.
+ * Reads again what is missing of whom, after the data of one passenger was saved. When it fails the passengers
+ * stay as they were, and slice `reservationItinerary` has no data and waits for none.
  */
 export const reloadPassengers =
-  (
-    { pnr = '', lastName = '' }: ReservationItinerary,
-    screen: string,
-    isCurrent: () => boolean,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const reload = Symbol(pnr);
-    lastReload = reload;
+  ({ pnr = '', lastName = '' }: ReservationItinerary, screen: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const answer = await dispatch(getReservationItinerary({ pnr, lastName, screen }));
-    if (answer.status !== 'success' || reload !== lastReload || !isCurrent()) return;
+    // Another reservation may have been looked up since, or the same one again.
+    if (answer.status !== 'success' || getReservationItinenaryData(getState()) !== answer.data) return;
     const flights = answer.data.object[0]?.passengerDataItineraries ?? [];
     const flight = flights.find(({ passengersDetails }) => passengersDetails.length > 0);
     dispatch(setPassengers(flight?.passengersDetails ?? null));

@@ -1,0 +1,71 @@
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { MARKETS } from '@/config/markets';
+import { NameEvent } from '@/helpers/analytics/events';
+import { includeResidentAddress } from '@/helpers/checkin/documents';
+import { parseEmergencyContactToSetFiledValue } from '@/helpers/checkin/emergencyContact';
+import type { CheckinPassenger } from '@/helpers/checkin/passengers';
+import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
+import { emergencyContactSelector } from '../machine/selectors';
+import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
+import { askForDocument } from './askForDocument';
+import { getInitialValues, isInfant, type PassengerFormValues } from './initialValues';
+import { getUpdateInfoRequest } from './updateInfoRequest';
+import { useFormEvents } from './useFormEvents';
+import { useUpdateInfo } from './useUpdateInfo';
+import { ValidationSchema } from './ValidationSchema';
+
+/** The form with one passenger's data, and where its answer leads. */
+export function useMissingPassengerData(passenger: CheckinPassenger, reservation: ReservationItinerary) {
+  const { machineService, goNext, goError } = useCheckInMachineContext();
+  const sharedContact = useCheckInValue(emergencyContactSelector)?.emergencyContact;
+  const { send } = useUpdateInfo('passengerForm');
+  const tellSaved = useFormEvents(
+    NameEvent.CHECK_IN_PASSENGER_INFO_START,
+    NameEvent.CHECK_IN_PASSENGER_INFO_END,
+  );
+  const [submitPassengerFormError, setSubmitPassengerFormError] = useState<FailureKeys>();
+  const [isSameContactAssigned, setSameContactAssigned] = useState(false);
+  // Taken once: what the reservation says later changes nothing that was typed.
+  const [initialValues] = useState(() => getInitialValues(passenger, sharedContact));
+  const [validationSchema] = useState(() => ValidationSchema(initialValues, isInfant(passenger)));
+
+  const onSubmit = async (values: PassengerFormValues) => {
+    const request = getUpdateInfoRequest(values, passenger, reservation);
+    const result = await send(request);
+    if (!result) return;
+    if (result.status === 'failed') {
+      setSubmitPassengerFormError(result.description);
+      goError(result.description, 'passengerForm');
+      return;
+    }
+
+    setSubmitPassengerFormError(undefined);
+    const asked = result.status === 'asksForMore' && askForDocument(result.answer);
+    if (asked) machineService.send(asked);
+    tellSaved();
+    machineService.send({ type: 'UPDATE_RESERVATION', statusReservation: true });
+    if (result.status === 'asksForMore') {
+      machineService.send({ type: 'GO_TO_ADDITIONAL_PASSENGER_FORM', requestDocs: request });
+    } else if (isSameContactAssigned) {
+      const emergencyContact = parseEmergencyContactToSetFiledValue(values.emergencyContact);
+      machineService.send({ type: 'SET_EMERGENCY_CONTACT_FOR_ALL', emergencyContact });
+    } else {
+      goNext();
+    }
+  };
+
+  return {
+    form: useFormik<PassengerFormValues>({ initialValues, validationSchema, onSubmit }),
+    submitPassengerFormError,
+    isSameContactAssigned,
+    handleToggleSameContact: () => setSameContactAssigned((isAssigned) => !isAssigned),
+    numberOfPassengers: reservation.object[0]?.passengerDataItineraries[0]?.passengersDetails.length ?? 0,
+    /** The airline will ask for more than this form. */
+    isAbleToNextForm:
+      reservation.market !== MARKETS.CABOTAGE && includeResidentAddress(reservation.requiredDocumentation),
+  };
+}
+
+export type PassengerForm = ReturnType<typeof useMissingPassengerData>['form'];

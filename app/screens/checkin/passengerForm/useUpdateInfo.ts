@@ -1,0 +1,69 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+import type { UpdateInfoRequest, UpdateInfoResponse } from '@/api/types/checkin';
+import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
+import { sendIncompletePassengerData } from '@/store/postbooking/checkin/checkinPassengerData';
+import type { AppDispatch } from '@/store/types';
+import type { CheckInState } from '../machine/events';
+import { reservationSelector } from '../machine/selectors';
+import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
+import { reloadPassengers } from './reloadPassengers';
+
+export type UpdateResult =
+  | { status: 'complete' }
+  /** The airline wants to see one more document. */
+  | { status: 'asksForMore'; answer: UpdateInfoResponse }
+  | { status: 'failed'; description?: FailureKeys };
+
+type Outcome = Awaited<ReturnType<ReturnType<typeof sendIncompletePassengerData>>>;
+
+/** Some refusals come as the bare key. Any other text is not from the airline, but from something in between. */
+function descriptionOf(error: unknown): FailureKeys | undefined {
+  if (typeof error === 'string') return /^[\w.-]+$/.test(error) ? error : undefined;
+  return (error as Outcome['error'])?.description;
+}
+
+export function readOutcome(outcome: Outcome): UpdateResult {
+  if (outcome.status === 204) return { status: 'complete' };
+  const answer = outcome.status === 200 && outcome.data;
+  if (answer && typeof answer === 'object') return { status: 'asksForMore', answer };
+  return { status: 'failed', description: descriptionOf(outcome.error) };
+}
+
+/**
+ * Sends the data of one passenger, and reads again what is missing once nothing is. There is no result while
+ * another request is on its way, nor for a form that was left meanwhile: what was saved still counts.
+ */
+export function useUpdateInfo(state: CheckInState) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { machineService } = useCheckInMachineContext();
+  const reservation = useCheckInValue(reservationSelector)?.data;
+  const screen = useRoute().name;
+  const isOpen = useRef(false);
+  const isSending = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const wasLeft = () => !isOpen.current || machineService.getSnapshot().value !== state;
+
+  const reload = () => {
+    if (reservation) dispatch(reloadPassengers(reservation, screen));
+  };
+
+  const send = async (request: UpdateInfoRequest): Promise<UpdateResult | undefined> => {
+    if (isSending.current || wasLeft()) return;
+    isSending.current = true;
+    const outcome = await dispatch(sendIncompletePassengerData(reservation?.pnr ?? '', request, screen));
+    isSending.current = false;
+    const result = readOutcome(outcome);
+    if (result.status === 'complete' || (wasLeft() && result.status === 'asksForMore')) reload();
+    return wasLeft() ? undefined : result;
+  };
+
+  return { send, reload };
+}
