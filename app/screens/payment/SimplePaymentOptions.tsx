@@ -6,13 +6,14 @@ import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generat
 import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
-import type { CardFormValues, PaymentSelection } from '@/store/shopping/payments/slice';
+import type { CardFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
 import { CreditCardForm } from './card/CreditCardForm';
 import { FixedInstallments } from './options/FixedInstallments';
 import { OptionGrids } from './options/OptionGrids';
-import { isCard, KindHeader, OptionHeader } from './options/OptionHeader';
+import { KindHeader, OptionHeader } from './options/OptionHeader';
 import { SelectedPaymentOption } from './options/SelectedPaymentOption';
+import { isComplete } from './options/selectionFor';
 
 interface Props {
   onSubmit: (values: CardFormValues) => void;
@@ -27,11 +28,6 @@ const getAmountToPay = (state: RootState, milesExchange: boolean): number | unde
   const inMiles = milesExchange && state.searchFilters.awardBooking;
   return getAncillariesSummaryTotal(state) || (inMiles ? summary?.totalCurrency : summary?.total);
 };
-
-/** Whether the card can be asked for: a choice of fixed payments waits for its plan. */
-export const isComplete = ({ name, installments }: PaymentSelection): boolean =>
-  isCard(name) &&
-  (name !== paymentTypes.FIXED_INSTALLMENTS || typeof installments?.interestRate === 'number');
 
 /** Paying with one card: first how, then the card. */
 export function SimplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props) {

@@ -1,5 +1,3 @@
-import { useFormik } from 'formik';
-import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { Button } from '@/components/Button';
 import { ButtonWrapper, Container, Spacing } from '@/components/forms/Form.styles';
@@ -15,55 +13,47 @@ import { Documents } from '../payer/Documents';
 import { emptyPayer, payerContext } from '../payer/payerRules';
 import { sectionOf } from '../payer/section';
 import { TaxPayer } from '../payer/TaxPayer';
+import { useCheckedForm } from '../payer/useCheckedForm';
 import { CardNotices } from './CardNotices';
 import { CreditCard, useOfferedCards } from './CreditCard';
 import { getCleanValues } from './cardNumber';
 import { emptyCard, ValidationSchema } from './cardRules';
 import { cardContext } from './paymentCard';
 
-interface Props {
-  currentCard?: number;
-  onSubmit: (values: CardFormValues) => void;
-}
+const card = CARDS_METHOD.FIRST;
 
 /** One card, and who pays with it. */
-export function CreditCardForm({ currentCard = CARDS_METHOD.FIRST, onSubmit }: Props) {
+export function CreditCardForm({ onSubmit }: { onSubmit: (values: CardFormValues) => void }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
-  const cards = useOfferedCards(currentCard);
-  const form = useFormik<CardFormValues>({
-    initialValues: { ...emptyPayer, creditCard: { ...emptyCard, cardCode: getOnlyOneOptionOrEmpty(cards) } },
-    enableReinitialize: true,
+  const cardCode = getOnlyOneOptionOrEmpty(useOfferedCards(card));
+  const { form, check, reset } = useCheckedForm<CardFormValues>(
+    { ...emptyPayer, creditCard: { ...emptyCard, cardCode } },
     // What the rules need to know comes from the store: a press may have changed it a moment ago.
-    validate: (values) =>
+    (values) =>
       formErrors(ValidationSchema, getCleanValues(values), {
-        ...cardContext(getState(), currentCard),
+        ...cardContext(getState(), card),
         ...payerContext(getState(), values),
       }),
-    onSubmit: (values, { resetForm }) => {
-      onSubmit(getCleanValues(values));
-      resetForm();
-    },
-  });
+  );
 
-  const isChecking = useRef(false);
-  const submit = async () => {
-    if (isChecking.current) return;
-    isChecking.current = true;
-    await form.submitForm();
-    isChecking.current = false;
+  const submit = () => {
+    const values = check();
+    if (!values) return;
+    onSubmit(getCleanValues(values));
+    reset();
   };
 
   return (
     <Container>
       <CardNotices
-        currentCard={currentCard}
+        currentCard={card}
         number={form.values.creditCard.number}
         numberError={form.errors.creditCard?.number}
       />
       <CreditCard
         {...sectionOf(form, 'creditCard', validationDetails)}
-        currentCard={currentCard}
+        currentCard={card}
         testID="credit-card"
       />
       <Spacing />

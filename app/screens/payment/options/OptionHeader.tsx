@@ -4,6 +4,7 @@ import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
 import { type TextKey, translate } from '@/i18n/translate';
+import { isCard, isCredit } from './selectionFor';
 
 interface Props {
   icon: string;
@@ -42,14 +43,9 @@ export const OptionHeader = ({ icon, title, subtitle }: Props) => (
   </Frame>
 );
 
-const { INTEREST_FREE_INSTALLMENTS, FIXED_INSTALLMENTS, DEBIT_CARDS } = paymentTypes;
-
-const isCredit = (kind?: string) => kind === INTEREST_FREE_INSTALLMENTS || kind === FIXED_INSTALLMENTS;
-export const isCard = (kind?: string) => isCredit(kind) || kind === DEBIT_CARDS;
-
 export function titleOfKind(kind?: string): TextKey {
   if (isCredit(kind)) return 'checkout.pay-with-credit-card';
-  return kind === DEBIT_CARDS ? 'checkout.pay-with-debit-card' : 'checkout.pay-with-cash';
+  return kind === paymentTypes.DEBIT_CARDS ? 'checkout.pay-with-debit-card' : 'checkout.pay-with-cash';
 }
 
 /** The header of a kind of payment: credit cards, debit cards, or anything else. */

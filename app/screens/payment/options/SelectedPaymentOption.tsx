@@ -20,8 +20,6 @@ interface Props {
   currentCard?: number;
   /** What this card pays, where two do. */
   amount?: number | string;
-  /** Called when the choice was taken back. */
-  resetValues?: () => void;
 }
 
 const Frame = styled.View`
@@ -80,16 +78,11 @@ function ChoiceLabel({
 }
 
 /** How a card pays, and the way back to the other options. */
-export function SelectedPaymentOption({ currentCard = CARDS_METHOD.FIRST, amount, resetValues }: Props) {
+export function SelectedPaymentOption({ currentCard = CARDS_METHOD.FIRST, amount }: Props) {
   const dispatch = useDispatch();
   const selection = useSelector(getSelectedPaymentOptions)[currentCard];
   const areTwo = useSelector(getMultipleOptions);
   const ownAmount = selection?.installments?.installmentAmount || selection?.amount;
-
-  const chooseAgain = () => {
-    dispatch(resetOption(currentCard));
-    resetValues?.();
-  };
 
   return (
     <Frame>
@@ -99,7 +92,7 @@ export function SelectedPaymentOption({ currentCard = CARDS_METHOD.FIRST, amount
           <PaymentMethodImage method={selection.method} issuer={selection.issuer} />
         </>
       )}
-      <Link onPress={chooseAgain} testID="change-payment-method">
+      <Link onPress={() => dispatch(resetOption(currentCard))} testID="change-payment-method">
         {translate('checkout.change-payment-method')}
       </Link>
     </Frame>

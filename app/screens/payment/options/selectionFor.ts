@@ -1,4 +1,5 @@
 import type { PaymentMethod } from '@/api/types/catalogs';
+import { paymentTypes } from '@/config/payment';
 import type { PaymentOptionItem, PaymentOptionRow } from '@/store/shopping/paymentOptions/normalise';
 import type { PaymentSelection } from '@/store/shopping/payments/slice';
 
@@ -28,3 +29,12 @@ export function selectionFor(
     },
   };
 }
+
+const { INTEREST_FREE_INSTALLMENTS, FIXED_INSTALLMENTS, DEBIT_CARDS } = paymentTypes;
+
+export const isCredit = (kind?: string) => kind === INTEREST_FREE_INSTALLMENTS || kind === FIXED_INSTALLMENTS;
+export const isCard = (kind?: string) => isCredit(kind) || kind === DEBIT_CARDS;
+
+/** Whether the card can be asked for: a choice of fixed payments waits for its plan. */
+export const isComplete = ({ name, installments }: PaymentSelection): boolean =>
+  isCard(name) && (name !== FIXED_INSTALLMENTS || typeof installments?.interestRate === 'number');

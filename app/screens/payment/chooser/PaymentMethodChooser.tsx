@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Button } from '@/components/Button';
+import { Collapsible } from '@/components/Collapsible';
+import { useFeatures } from '@/components/FeatureFlags';
+import { IconSVGName } from '@/components/Icon';
+import { text, theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { filterAndSortArrayByOrderProp } from '@/helpers/paymentOptionsOrder';
+import { translate } from '@/i18n/translate';
+import { resetBookings } from '@/store/postbooking/booking/slice';
+import { getPassengers } from '@/store/shopping/flightSummary/selectors';
+import { mercadoPagoIsEnabledAsPaymentOption } from '@/store/shopping/paymentOptions/selectors';
+import { getPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
+import {
+  resetPayments,
+  updateMercadoPagoOption,
+  updateMultipleOptions,
+} from '@/store/shopping/payments/slice';
+import { SimplePaymentOptions } from '../SimplePaymentOptions';
+import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
+import { MercadoPagoOption } from './MercadoPagoOption';
+import type { PaymentBlockProps } from './PaymentScrollView';
+
+const Content = styled.View`
+  flex: 1;
+  padding-bottom: 20px;
+`;
+
+const Hint = styled.Text`
+  ${text('regular', 's14', 'gray')}
+  margin: 15px 15px 5px;
+`;
+
+const Row = styled.View`
+  margin: 5px 15px;
+`;
+
+const Badge = styled.View`
+  position: absolute;
+  top: 8px;
+  right: 8px;
+  padding: 2px 8px;
+  border-radius: 3px;
+  background-color: ${({ theme }) => theme.colors.blue};
+`;
+
+const BadgeText = styled.Text`
+  ${text('semiBold', 's11', 'white')}
+`;
+
+/** The codes by which the airline orders the ways to pay. */
+const ONE_CARD = 'P1T';
+const TWO_CARDS = 'P2T';
+const MERCADO_PAGO = 'MP';
+
+const buttons = {
+  [ONE_CARD]: {
+    text: translate('label.one-card'),
+    description: translate('checkout.mercado-pago.payment-method.one-card.description'),
+    icon: IconNames.CreditCard,
+    iconColored: true,
+    testID: 'one-card-button',
+  },
+  [MERCADO_PAGO]: {
+    text: translate('checkout.mercado-pago.payment-method.mercado-pago.label'),
+    description: translate('checkout.mercado-pago.payment-method.mercado-pago.description'),
+    icon: IconSVGName.MercadoPago,
+    testID: 'mercado-pago-button',
+  },
+  [TWO_CARDS]: {
+    text: translate('label.two-cards'),
+    description: translate('checkout.mercado-pago.payment-method.two-cards.description'),
+    icon: IconNames.Cards,
+    iconColored: true,
+    testID: 'two-cards-button',
+  },
+};
+
+type Method = keyof typeof buttons;
+
+/** Two cards pay a trip of adults; that of a whole family only once the airline allows it. */
+function useTwoCards(): boolean {
+  const { multiple_payment, multiple_payment_all_passengers } = useFeatures();
+  const passengers = useSelector(getPassengers);
+  const areAdults = !passengers?.chdCount && !passengers?.infCount;
+  return multiple_payment && (multiple_payment_all_passengers || areAdults);
+}
+
+/** One card, two, or the provider: what belongs to the choice opens below. */
+export function PaymentMethodChooser(block: PaymentBlockProps) {
+  const dispatch = useDispatch();
+  const [method, setMethod] = useState<Method>();
+  const order = filterAndSortArrayByOrderProp(useSelector(getPaymentOptionsOrderRules));
+  const isOffered = {
+    [ONE_CARD]: true,
+    [MERCADO_PAGO]: useSelector(mercadoPagoIsEnabledAsPaymentOption),
+    [TWO_CARDS]: useTwoCards(),
+  };
+
+  const choose = (chosen: Method) => {
+    dispatch(resetPayments());
+    dispatch(updateMultipleOptions(chosen === TWO_CARDS));
+    if (chosen === MERCADO_PAGO) {
+      dispatch(updateMercadoPagoOption(true));
+      dispatch(resetBookings());
+    }
+    setMethod(chosen);
+  };
+
+  return (
+    <Collapsible title={translate('checkout.your-payment')} isExpanded isWider fullHeight>
+      <Content>
+        <Hint>{translate('checkout.choose-your-payment-method')}</Hint>
+        {order.map(({ code }) => (
+          <Row key={code}>
+            {isOffered[code as Method] && (
+              <Button
+                {...buttons[code as Method]}
+                fontSize={theme.sizeNumber(16)}
+                padding="20px"
+                transparentBackground
+                toggled={code === method}
+                accessibilityState={{ selected: code === method }}
+                onPress={() => choose(code as Method)}
+              />
+            )}
+            {code === MERCADO_PAGO && isOffered[MERCADO_PAGO] && (
+              <Badge pointerEvents="none">
+                <BadgeText>
+                  {translate('milesAndCurrency.search-results.miles-and-currency-offers.new-label')}
+                </BadgeText>
+              </Badge>
+            )}
+          </Row>
+        ))}
+        {method === ONE_CARD && <SimplePaymentOptions {...block} />}
+        {method === TWO_CARDS && <MultiplePaymentOptions {...block} />}
+        {method === MERCADO_PAGO && <MercadoPagoOption />}
+      </Content>
+    </Collapsible>
+  );
+}

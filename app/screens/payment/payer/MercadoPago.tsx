@@ -1,0 +1,51 @@
+import { useSelector, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import { Button } from '@/components/Button';
+import { Container, Spacing } from '@/components/forms/Form.styles';
+import { formErrors } from '@/components/forms/formErrors';
+import { translate } from '@/i18n/translate';
+import type { PayerFormValues } from '@/store/shopping/payments/slice';
+import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
+import type { RootState } from '@/store/types';
+import { BillingAdress } from './BillingAdress';
+import { Documents } from './Documents';
+import { emptyPayer, payerContext, payerRules } from './payerRules';
+import { sectionOf } from './section';
+import { TaxPayer } from './TaxPayer';
+import { useCheckedForm } from './useCheckedForm';
+
+const ButtonWrapper = styled.View`
+  align-items: center;
+  margin-top: 5%;
+`;
+
+/** Who pays, where the provider asks for the rest on its own page. */
+export function MercadoPago({ onSubmit }: { onSubmit: (values: PayerFormValues) => void }) {
+  const { getState } = useStore<RootState>();
+  const validationDetails = useSelector(getBookingValidationDetails);
+  const { form, check, reset } = useCheckedForm(emptyPayer, (values) =>
+    formErrors(payerRules, values, payerContext(getState(), values)),
+  );
+
+  const submit = () => {
+    const values = check();
+    if (!values) return;
+    onSubmit(values);
+    reset();
+  };
+
+  return (
+    <Container>
+      <Spacing />
+      <Documents {...sectionOf(form, 'document', validationDetails)} />
+      <Spacing />
+      <BillingAdress {...sectionOf(form, 'billingAddress', validationDetails)} fillsInOnOpening />
+      <Spacing />
+      <TaxPayer {...sectionOf(form, 'taxPayer', validationDetails)} />
+      <Spacing />
+      <ButtonWrapper>
+        <Button primary text={translate('label.next')} onPress={submit} testID="submit-button" />
+      </ButtonWrapper>
+    </Container>
+  );
+}
