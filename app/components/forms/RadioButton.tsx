@@ -4,6 +4,8 @@ import { text, theme } from '../theme';
 interface Props {
   selected?: boolean;
   label?: string;
+  /** What it chooses, where no label says it. */
+  accessibilityLabel?: string;
   size?: number;
   color?: string;
   onOptionSelected?: () => void;
@@ -46,6 +48,7 @@ const reach = { top: 9, bottom: 12, left: 12, right: 12 };
 export function RadioButton({
   selected = false,
   label,
+  accessibilityLabel,
   size = 20,
   color = theme.colors.blue,
   onOptionSelected,
@@ -54,6 +57,7 @@ export function RadioButton({
   const shown = disabled ? theme.colors.gray : color;
   return (
     <RadioButtonWrapper
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="radio"
       accessibilityState={{ checked: selected, disabled }}
       disabled={disabled}

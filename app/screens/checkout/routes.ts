@@ -11,7 +11,7 @@ import type { PassengerEntry } from '@/store/shopping/passengersData';
 /** The road from the passengers to the confirmed purchase; each step is a stack of its own. */
 export type CheckoutRoutes = {
   Passengers: undefined;
-  Ancillaries: ModalRouteParams | undefined;
+  Ancillaries: undefined;
   Payments: undefined;
   MercadoPago: undefined;
   Purchase: NavigatorScreenParams<PurchaseRoutes> | undefined;
@@ -33,7 +33,7 @@ export interface PassengerFormParams {
 export type PassengersRoutes = {
   PassengersSelection: ModalRouteParams | undefined;
   PassengersForm: PassengerFormParams;
-  Ancillaries: ModalRouteParams | undefined;
+  Ancillaries: undefined;
   SelectableList: SelectableListParams;
   Terms: TermsParams;
   ServerError: ServerErrorParams;

@@ -1,11 +1,10 @@
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
-import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 import type { TermsParams } from '@/screens/info/TermsScreen';
 
 /** Extras for a booking that is there already: chosen, paid by card or with miles, confirmed. */
 export type AncillariesRoutes = {
-  AncillariesBooking: ModalRouteParams | undefined;
-  AncillariesSummary: ModalRouteParams | undefined;
+  AncillariesBooking: undefined;
+  AncillariesSummary: undefined;
   AncillariesCheckout: ExtrasCheckoutParams;
   AncillariesPurchaseConfirmation: undefined;
   ServerError: ServerErrorParams;

@@ -47,27 +47,3 @@ export const Label = styled.Text`
 export const Subline = styled.Text`
   ${text('italic', 's14', 'doveGray')}
 `;
-
-export const Controls = styled.View`
-  flex-direction: row;
-  align-items: center;
-`;
-
-export const Control = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: 4 })<{
-  $disabled: boolean;
-}>`
-  width: 44px;
-  height: 44px;
-  align-items: center;
-  justify-content: center;
-  border: 1px solid ${({ theme, $disabled }) => ($disabled ? theme.colors.mercury : theme.colors.blue)};
-  border-radius: 22px;
-`;
-
-export const Count = styled.Text<{ $some: boolean }>`
-  ${({ theme, $some }) => ($some ? theme.fonts.semiBold() : theme.fonts.regular())}
-  min-width: 44px;
-  font-size: ${({ theme }) => theme.sizes.s20};
-  text-align: center;
-  color: ${({ theme, $some }) => ($some ? theme.colors.madison : theme.colors.gray)};
-`;

@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { Button } from '@/components/Button';
+import { useFeatures } from '@/components/FeatureFlags';
+import { Switch } from '@/components/forms/Switch';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { localFeatureFlags } from '@/config/featureFlags';
+import { IconNames } from '@/config/icons';
+import { FlowEvent } from '@/helpers/analytics/events';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
+import { getLoyaltyLoginMilesIsLogged } from '@/store/postbooking/loyalty/login';
+import { toggleAwardAncillaries } from '@/store/shopping/ancillaries/generation';
+import {
+  getAwardAncillaries,
+  isFetchingAncillariesGeneration,
+} from '@/store/shopping/ancillaries/generationSelectors';
+import { isFetchingAncillaries } from '@/store/shopping/ancillaries/offerSelectors';
+import { isFetchingAncillariesWithMiles } from '@/store/shopping/ancillaries/offers';
+import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
+import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import {
+  isAncillariesWithMilesAvailable,
+  isFetchingAncillariesRules,
+} from '@/store/shopping/rules/ancillariesRules';
+import { getFilters } from '@/store/shopping/searchFilters';
+import type { AppDispatch, RootState } from '@/store/types';
+import { InfoAncillariesBanner } from './AncillariesBanner';
+import { AncillariesBookingDetailsCollapsible } from './AncillariesBookingDetailsCollapsible';
+import { ButtonWrapper, Header, SwitchLabel } from './AncillariesScreen.styles';
+import { ExtrasSection } from './ExtrasSection';
+import { getExtrasTrip } from './extrasTrip';
+import { MilesSignIn } from './MilesSignIn';
+import { sectionCodes } from './sections';
+import { useExtrasOffer } from './useExtrasOffer';
+import { type ExtrasQuestion, useExtrasOrder } from './useExtrasOrder';
+
+const isFetching = (state: RootState) =>
+  isFetchingAncillaries(state) ||
+  isFetchingAncillariesWithMiles(state) ||
+  isFetchingAncillariesRules(state) ||
+  isFetchingAncillariesGeneration(state) ||
+  isFetchingPaymentOptions(state) ||
+  isFetchingPurchaseGeneration(state);
+
+const milesAlert = '¡Lo#sentimos!# Millas insuficientes para realizar la compra';
+
+/** Extras for each passenger and leg: of the purchase in progress, or of a booking that is there already. */
+export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean }) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { ancillaries_with_miles: milesFlag } = useFeatures();
+  // The trip that the screen was opened for: the store may hold another one later.
+  const [trip] = useState(() => getExtrasTrip(getState(), isCheckout));
+  const [question, setQuestion] = useState<ExtrasQuestion>('noneAncillariesSelected');
+  const [showsSignIn, setShowsSignIn] = useState(false);
+  const dialog = useRef<ConfirmationModalHandle>(null);
+
+  const isLoading = useSelector(isFetching);
+  const inMiles = useSelector(getAwardAncillaries);
+  const isMilesSearch = useSelector((state: RootState) => Boolean(getFilters(state).awardBooking));
+  const isSoldForMiles = useSelector(isAncillariesWithMilesAvailable);
+  const isLoggedIn = useSelector(getLoyaltyLoginMilesIsLogged);
+
+  const flow = isCheckout ? FlowEvent.BUY : FlowEvent.BOOKING;
+  const offer = useExtrasOffer(trip, flow);
+  const order = useExtrasOrder(trip, flow, (asked) => {
+    setQuestion(asked);
+    dialog.current?.showModal();
+  });
+
+  const toggleMiles = () => {
+    if (isLoggedIn || inMiles) dispatch(toggleAwardAncillaries());
+    else setShowsSignIn(true);
+  };
+
+  const questions = {
+    noneAncillariesSelectedForPurchase: {
+      message: translate('modal.ancillaries.none-ancillaries-selected-for-purchase'),
+      acceptText: translate('modal.ancillaries.accept'),
+      noCancelButton: true,
+      onAccept: noop,
+    },
+    noneAncillariesSelected: {
+      message: translate('modal.ancillaries.none-ancillaries-selected'),
+      noCancelButton: true,
+      onAccept: noop,
+    },
+    someAncillariesSelected: {
+      message: translate('modal.ancillaries.some-ancillaries-selected'),
+      onAccept: order.goOn,
+    },
+  };
+
+  return (
+    <ScreenWithLoader bottom isLoading={isLoading}>
+      <AncillariesBookingDetailsCollapsible isCheckout={isCheckout} isAwardAncillaries={inMiles} />
+      {order.showMilesAlert && (inMiles || (isCheckout && isMilesSearch)) && (
+        <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={milesAlert} />
+      )}
+      {(offer.hasFailed || order.hasFailed) && (
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('errors.server.description')}
+          button={offer.hasFailed ? translate('errors.retry') : undefined}
+          onButtonPress={offer.retry}
+        />
+      )}
+      <ScrollView testID="ancillaries-scroll-view">
+        {localFeatureFlags.ANCILLARIES.enabled && <InfoAncillariesBanner />}
+        {milesFlag.post_booking && isSoldForMiles && !isCheckout && (
+          <Header>
+            <Switch
+              value={inMiles}
+              label={<SwitchLabel>{translate('ancillaries-and-miles.switch')}</SwitchLabel>}
+              onToggle={toggleMiles}
+              // Whoever has not signed in is asked to.
+              disabled={!isLoggedIn}
+              showMaintenanceModal={toggleMiles}
+              testID="search-flex-dates-switch"
+            />
+          </Header>
+        )}
+        {sectionCodes.map((type) => (
+          <ExtrasSection key={type} type={type} isCheckout={isCheckout} />
+        ))}
+        <ButtonWrapper>
+          <Button
+            primary
+            text={translate(isCheckout ? 'label.select' : 'label.buy')}
+            onPress={order.onSend}
+            testID="select-ancillaries-button"
+          />
+        </ButtonWrapper>
+      </ScrollView>
+      <ConfirmationModal ref={dialog} navigation={navigation} {...questions[question]} />
+      {!trip.isCheckout && (
+        <MilesSignIn isOpen={showsSignIn} onClose={() => setShowsSignIn(false)} booking={trip.id} />
+      )}
+    </ScreenWithLoader>
+  );
+}
