@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
-import { translate } from '@/i18n/translate';
+import { type TextKey, translate } from '@/i18n/translate';
 import { ButtonIcon } from '../ButtonIcon';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
@@ -46,6 +46,12 @@ type HeaderOptions = Pick<
   'headerStyle' | 'headerTintColor' | 'headerTitle' | 'headerLeft' | 'headerRight'
 >;
 
+/** Where the button at the left leads, if not back. */
+const labels: Record<string, TextKey> = {
+  [IconNames.Close]: 'label.close',
+  [IconNames.Home]: 'screenNames.home',
+};
+
 /** The header of one screen: a title in the middle and a way back at the left. */
 export function navigationHeaderScreen({
   title,
@@ -74,7 +80,7 @@ export function navigationHeaderScreen({
           color={color}
           onPress={headerLeftOnPress}
           testID="header-left"
-          accessibilityLabel={icon === IconNames.Close ? translate('label.close') : translate('label.back')}
+          accessibilityLabel={translate(labels[icon] ?? 'label.back')}
         />
       ) : null,
     headerRight: () => null,

@@ -8,10 +8,12 @@ interface Look {
   blue?: boolean;
   /** What the arrow does in place of a step back. `null`: no arrow. */
   onBack?: (() => void) | null;
+  /** What is drawn in place of the arrow. */
+  icon?: string;
 }
 
 /** The header of a screen: its title, and the way back. What stands at its right stays as it is. */
-export function useHeader(title?: string, { blue = false, onBack }: Look = {}) {
+export function useHeader(title?: string, { blue = false, onBack, icon }: Look = {}) {
   const navigation = useNavigation();
   const latest = useRef(onBack);
   latest.current = onBack;
@@ -26,8 +28,9 @@ export function useHeader(title?: string, { blue = false, onBack }: Look = {}) {
         color: theme.colors.white,
       }),
       headerLeft: hasArrow,
+      customHeaderLeftIconName: icon,
       headerLeftOnPress: () => (latest.current ?? navigation.goBack)(),
     });
     navigation.setOptions(options);
-  }, [navigation, title, blue, hasArrow]);
+  }, [navigation, title, blue, hasArrow, icon]);
 }
