@@ -60,10 +60,14 @@ export interface BookingAnalyticsFlow {
   } | null;
   /** One option for each card. */
   paymentData?: {
-    selectedOption?: readonly ({
-      method?: string;
-      installments?: { months?: number | string | null } | null;
-    } | null)[];
+    selectedOption?: readonly (
+      | {
+          method?: string;
+          installments?: { months?: number | string | null } | null;
+        }
+      | null
+      | undefined
+    )[];
   } | null;
 }
 

@@ -1,4 +1,5 @@
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
+import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
 import type { TermsParams } from '@/screens/info/TermsScreen';
 
 /** Extras for a booking that is there already: chosen, paid by card or with miles, confirmed. */
@@ -8,6 +9,7 @@ export type AncillariesRoutes = {
   AncillariesCheckout: ExtrasCheckoutParams;
   AncillariesPurchaseConfirmation: undefined;
   ServerError: ServerErrorParams;
+  SelectableList: SelectableListParams;
   Terms: TermsParams;
 };
 

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -51,7 +50,6 @@ const milesAlert = '¡Lo#sentimos!# Millas insuficientes para realizar la compra
 
 /** Extras for each passenger and leg: of the purchase in progress, or of a booking that is there already. */
 export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean }) {
-  const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const { ancillaries_with_miles: milesFlag } = useFeatures();
@@ -139,7 +137,7 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
           />
         </ButtonWrapper>
       </ScrollView>
-      <ConfirmationModal ref={dialog} navigation={navigation} {...questions[question]} />
+      <ConfirmationModal ref={dialog} {...questions[question]} />
       {!trip.isCheckout && (
         <MilesSignIn isOpen={showsSignIn} onClose={() => setShowsSignIn(false)} booking={trip.id} />
       )}

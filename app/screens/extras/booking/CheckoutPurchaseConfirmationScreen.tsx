@@ -1,0 +1,61 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import { Message, MessageBox } from '@/components/MessageBox';
+import { resetCheckoutNavigator } from '@/components/navigation/resets';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useHeader } from '@/components/navigation/useHeader';
+import { IconNames } from '@/config/icons';
+import { FlowEvent, NameEvent } from '@/helpers/analytics/events';
+import { translate } from '@/i18n/translate';
+import { PurchaseConfirmationScreen } from '@/screens/confirmation/PurchaseConfirmationScreen';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import { emptyExtras } from '@/store/shopping/ancillaries/trip';
+import type { AppDispatch, RootState } from '@/store/types';
+import { getBookingId } from '../offer/extrasTrip';
+
+const Title = styled.Text`
+  ${({ theme }) => theme.fonts.regular()}
+  font-size: ${({ theme }) => theme.sizes.s16};
+`;
+
+/** Extras were added to a stored booking. */
+export function CheckoutPurchaseConfirmationScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const [{ reservationCode, lastName }] = useState(() => getBookingId(getState()));
+
+  useHeader('Confirmación de compra', {
+    blue: true,
+    icon: IconNames.Home,
+    onBack: () => resetCheckoutNavigator(navigation, 'Home'),
+  });
+  useEffect(
+    () => () => {
+      dispatch(emptyExtras());
+      dispatch(endMemberSession());
+    },
+    [dispatch],
+  );
+
+  // After the one of the shared body, which leads home: the last one is asked first.
+  useHardwareBack(() => {
+    navigation.dispatch(CommonActions.navigate('Booking'));
+    // As it was read, it lacks what was bought.
+    dispatch(fetchBooking(reservationCode, lastName));
+  });
+
+  return (
+    <PurchaseConfirmationScreen nameEvent={NameEvent.BOOKING_ANCILLARIES_CONFIRM} flow={FlowEvent.BOOKING}>
+      <MessageBox type="success">
+        <Message icon>
+          <Title>{translate('messageBox.title.successful-purchase')}</Title>
+        </Message>
+        <Message>{translate('messageBox.message.successful-purchase')}</Message>
+      </MessageBox>
+    </PurchaseConfirmationScreen>
+  );
+}

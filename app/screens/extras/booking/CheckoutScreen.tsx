@@ -1,0 +1,120 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
+import { headerRight } from '@/components/navigation/headers';
+import { resetAncillariesNavigator } from '@/components/navigation/resets';
+import { useHeader } from '@/components/navigation/useHeader';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { paymentProducts } from '@/config/payment';
+import { translate } from '@/i18n/translate';
+import { PurchaseDetailsCollapsible } from '@/screens/payment/details/PurchaseDetailsCollapsible';
+import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
+import { addAnalyticsBookingData, getAnalyticsBookingFlow } from '@/store/analytics';
+import { getBookingFlightType, isFetchingBooking } from '@/store/postbooking/booking/selectors';
+import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import {
+  type CardFormValues,
+  resetCreditCardValues,
+  resetPayments,
+  updateCreditCardValues,
+} from '@/store/shopping/payments/slice';
+import { sendAncillariesPurchase } from '@/store/shopping/purchaseGeneration/slice';
+import type { AppDispatch, RootState } from '@/store/types';
+import { getExtrasPaymentRequest } from '../offer/extrasTrip';
+import type { AncillariesRoutes } from '../routes';
+import { isCardPaid } from './purchaseEnd';
+import { trackCheckout } from './trackCheckout';
+import { useExtrasPurchase } from './useExtrasPurchase';
+
+const Content = styled.View`
+  padding: 15px;
+`;
+
+/** What the extras cost that the airline has accepted. */
+const AncillariesCheckoutDetailsCollapsible = () => <PurchaseDetailsCollapsible ancillaries />;
+
+/** Extras of a stored booking are paid by card. */
+export function CheckoutScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<AncillariesRoutes, 'AncillariesCheckout'>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const cancelDialog = useRef<ConfirmationModalHandle>(null);
+  const isReadingBooking = useSelector(isFetchingBooking);
+  const { isPaying, unlessPaying, pay } = useExtrasPurchase((errorMessage) =>
+    navigation.setParams({ errorMessage }),
+  );
+
+  const leave = useRef(unlessPaying);
+  leave.current = unlessPaying;
+  useHeader(translate('label.buy'), { blue: true, onBack: unlessPaying(navigation.goBack) });
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        headerRight({
+          headerRightText: translate('label.cancel'),
+          headerRightOnPress: () => leave.current(() => cancelDialog.current?.showModal())(),
+          color: theme.colors.white,
+        }),
+    });
+  }, [navigation]);
+
+  useEffect(() => {
+    dispatch(resetPayments());
+    dispatch(trackCheckout());
+  }, [dispatch]);
+
+  const onCancel = () => {
+    dispatch(resetPayments());
+    resetAncillariesNavigator(navigation, 'BookingsList');
+  };
+
+  const onRetry = () => {
+    const summary = getAncillariesSummary(getState());
+    if (!summary) return;
+    const request = getExtrasPaymentRequest(summary, getBookingFlightType(getState()));
+    dispatch(fetchPaymentOptions(request, paymentProducts.ANCILLARIES));
+  };
+
+  const onSubmit = async (values: CardFormValues) => {
+    const { reservationCode, lastName } = params;
+    dispatch(updateCreditCardValues(values));
+    const selectedOption = getSelectedPaymentOptions(getState());
+    dispatch(
+      addAnalyticsBookingData({ ...getAnalyticsBookingFlow(getState()), paymentData: { selectedOption } }),
+    );
+    const cards = getCreditCardFormValues(getState());
+    await pay(async () => {
+      await dispatch(sendAncillariesPurchase(reservationCode, lastName, cards, selectedOption));
+      dispatch(resetCreditCardValues());
+    }, isCardPaid);
+  };
+
+  return (
+    <ScreenWithLoader bottom isLoading={isPaying || isReadingBooking}>
+      {params.errorMessage && (
+        <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={params.errorMessage} />
+      )}
+      <AncillariesCheckoutDetailsCollapsible />
+      <KeyboardAvoidingViewHOC>
+        <Content>
+          <SimplePaymentOptions onSubmit={onSubmit} onRetry={onRetry} />
+        </Content>
+      </KeyboardAvoidingViewHOC>
+      <ConfirmationModal
+        ref={cancelDialog}
+        message={translate('modal.confirmation.cancel-ancillaries-purchase-message')}
+        onAccept={onCancel}
+      />
+    </ScreenWithLoader>
+  );
+}
