@@ -1,3 +1,4 @@
+import { buildConfig } from '@/config/buildConfig';
 import { webLinks } from '@/config/webLinks';
 import { type QueryParams, withQuery } from '@/helpers/withQuery';
 import { openAddress } from '@/platform/browser';
@@ -12,4 +13,14 @@ export function getRedirectURLMobile(url?: string | null): string {
 export function openUrl(url: string, params?: QueryParams): Promise<unknown> {
   const address = withQuery(url, params);
   return openAddress(url === webLinks.LOYVEX_LOGIN ? getRedirectURLMobile(address) : address);
+}
+
+/**
+ * Opens a page whose address came in an answer: only one that is as safe as the airline's own, which is `https:`
+ * everywhere but in the sandbox. An address may also call, write or open another app.
+ */
+export async function openPage(url?: string | null): Promise<unknown> {
+  const [safe = 'https:'] = buildConfig.API_BASE_URL.match(/^https?:/) ?? [];
+  if (!url?.startsWith('https://') && !url?.startsWith(`${safe}//`)) throw new Error('Not a page');
+  return openAddress(url);
 }
