@@ -4,6 +4,9 @@ import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { PassengersNavigator } from '@/screens/checkout/PassengersNavigator';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
 import { PurchaseNavigator } from '@/screens/confirmation/PurchaseNavigator';
+import { AssistCardOffersScreen } from '@/screens/extras/assistance/AssistCardOffersScreen';
+import { GenericErrorScreen } from '@/screens/extras/assistance/GenericErrorScreen';
+import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
 
@@ -16,12 +19,12 @@ export const CheckoutNavigator = () => (
     UNSTABLE_router={returnToOpenRoute}
     screenOptions={{ headerShown: false, gestureEnabled: false }}
   >
-    <Stack.Screen name="Ancillaries" component={PlainRoute} />
+    <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
     <Stack.Screen name="Payments" component={PlainRoute} />
     <Stack.Screen name="MercadoPago" component={PlainRoute} />
     <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
     <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
-    <Stack.Screen name="AssistCardOffersScreen" component={PlainRoute} options={shown} />
-    <Stack.Screen name="AssistCardErrorScreen" component={PlainRoute} options={shown} />
+    <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} options={shown} />
+    <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen} options={shown} />
   </Stack.Navigator>
 );

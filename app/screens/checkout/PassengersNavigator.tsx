@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
-import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
 import { TermsScreen } from '@/screens/info/TermsScreen';
 import { PassengersFormScreen } from './passengerForm/PassengersFormScreen';
 import { PassengersSelection } from './passengers/PassengersSelection';
@@ -19,7 +19,7 @@ export const PassengersNavigator = () => (
   >
     <Stack.Screen name="PassengersSelection" getComponent={() => PassengersSelection} />
     <Stack.Screen name="PassengersForm" getComponent={() => PassengersFormScreen} />
-    <Stack.Screen name="Ancillaries" component={PlainRoute} />
+    <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
     <Stack.Screen name="Terms" getComponent={() => TermsScreen} />
     <Stack.Screen name="ServerError" component={ServerErrorScreen} options={{ headerShown: false }} />
