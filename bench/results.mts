@@ -91,11 +91,16 @@ async function scrollToEnd() {
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
   if (!list) throw new Error('The list does not scroll');
 
-  for (let more: HTMLElement | undefined | null = null; more !== undefined; more?.click()) {
+  // The button for the next page is drawn some frames after the end of the list is reached.
+  const patience = 90;
+  for (let waited = 0; waited < patience; waited += 1) {
     list.scrollTop = list.scrollHeight;
-    await rest();
+    await frame();
     const buttons = [...list.querySelectorAll<HTMLElement>('[role="button"]')];
-    more = buttons.find(({ textContent }) => textContent?.endsWith('más para vos'));
+    const more = buttons.find(({ textContent }) => textContent?.endsWith('más para vos'));
+    if (!more) continue;
+    more.click();
+    waited = 0;
   }
   list.scrollTop = 0;
   await rest();

@@ -51,7 +51,7 @@ export function SelectableListScreen({
       headerShown: true,
       headerTitle: () => headerTitle(title),
       headerTitleAlign: alignTitleLeft ? 'left' : 'center',
-      headerRight: () => headerRight({ headerRightText: 'Aceptar', headerRightOnPress: confirm }),
+      headerRight: () => headerRight({ headerRightOnPress: confirm }),
       headerShadowVisible: !isSearchable,
     });
   }, [navigation, title, alignTitleLeft, isSearchable]);

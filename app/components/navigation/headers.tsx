@@ -97,7 +97,7 @@ interface HeaderRightOptions {
 }
 
 export function headerRight({
-  headerRightText = 'Aceptar',
+  headerRightText = translate('label.accept'),
   headerRightIcon,
   headerRightOnPress,
   color = colors.doveGray,

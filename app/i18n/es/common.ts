@@ -83,6 +83,8 @@ export const commonTexts = {
     send: 'Enviar',
     'mercado-pago': 'Mercado Pago',
     close: 'Cerrar',
+    clear: 'Borrar',
+    'remember-me': 'Recordarme',
     back: 'Volver',
     menu: 'Menú',
     loading: 'Cargando',

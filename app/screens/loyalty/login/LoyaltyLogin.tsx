@@ -51,7 +51,7 @@ export function LoyaltyLogin({ initialData, onSubmit }: Props) {
       <PasswordField ref={password} {...formField(form, 'password')} onSubmitEditing={() => submitForm()} />
       <CheckBox
         value={form.values.rememberCredentials}
-        label="Recordarme"
+        label={translate('label.remember-me')}
         onChecked={() => form.setFieldValue('rememberCredentials', !form.values.rememberCredentials)}
         testID="remember-credentials"
       />

@@ -66,7 +66,7 @@ export function CitySuggestionsScreen({
     <FieldScreen
       value={text}
       placeholder={translate(citySuggestionPlaceholders[params.field])}
-      actionButtonText="Borrar"
+      actionButtonText={translate('label.clear')}
       onValueChange={type}
       shouldNotBlockOnError
     >

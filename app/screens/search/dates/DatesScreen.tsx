@@ -95,7 +95,7 @@ export function DatesScreen({ route }: { route: RouteProp<SearchRoutes, 'Dates'>
       <ButtonWrapper>
         <Button
           primary
-          text="Aplicar"
+          text={translate('label.apply')}
           disabled={!departure || (isRoundTrip && !arrival)}
           fontSize={theme.sizeNumber(16)}
           padding="14px 0"
