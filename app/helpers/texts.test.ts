@@ -6,6 +6,8 @@ test.each([
   [texts.capitalize(undefined), ''],
   [texts.capitalizeFullName('MARÍA  de los ángeles'), 'María  De Los Ángeles'],
   [texts.capitalizeFullName(null), ''],
+  [texts.fullName({ firstName: 'Ana', lastName: 'Paz' }), 'Ana Paz'],
+  [texts.fullName({ firstName: 'Ana', lastName: null }), 'Ana'],
   [texts.normalizeString('Córdoba Ñandú'), 'cordoba nandu'],
   [texts.obfuscateEmail('maria.lopez@example.com'), 'marXXXXXX@example.com'],
   [texts.obfuscateEmail('ana@example.com'), 'ana@example.com'],

@@ -8,6 +8,10 @@ export const capitalize = (text: Text): string => capitalizeFirst(text?.toLowerC
 export const capitalizeFullName = (name: Text): string =>
   (name ?? '').toLowerCase().split(' ').map(capitalizeFirst).join(' ');
 
+/** "Ana Paz"; either name may be missing. */
+export const fullName = ({ firstName, lastName }: { firstName?: Text; lastName?: Text }): string =>
+  [firstName, lastName].filter(Boolean).join(' ');
+
 export const capitalizeRelationship = (text: Text): string => text?.toLowerCase() ?? '';
 
 /** Lower case without accents, to find "Córdoba" by "cordoba". */

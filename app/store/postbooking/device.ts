@@ -131,6 +131,6 @@ export const getGeolocationError = createSelector(located, ({ error }) => error)
 /** The city of the closest airport, as a list of one; false where none is known. */
 export const getGeolocationCode = createSelector(located, ({ data }) => {
   const first = data?.totalElements ? data.resources?.[0] : undefined;
-  return first ? [first.city.iataCode] : false;
+  return first?.city?.iataCode ? [first.city.iataCode] : false;
 });
 export const notFoundedClosestAirport = createSelector(located, ({ data }) => !data?.totalElements);

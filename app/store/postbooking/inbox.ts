@@ -131,5 +131,5 @@ export const getPushNotificationDataResources = createSelector(slice, ({ data })
 export const getPushNotificationTotalElements = createSelector(slice, ({ data }) => data?.totalElements ?? 0);
 export const getPushNotificationUnreadNumber = createSelector(
   getPushNotificationDataResources,
-  (entries = []) => entries.filter(({ isRead }) => isRead === false).length,
+  (entries) => entries?.filter(({ isRead }) => isRead === false).length ?? 0,
 );

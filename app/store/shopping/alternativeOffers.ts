@@ -54,7 +54,7 @@ export const isEmptyResults = (state: RootState) =>
 export const getAlternativeOffersForRoundTripSearch = createSelector(
   getAlternativeOffersMatrix,
   (matrix): DateGrid => {
-    const departures = Object.entries(matrix ?? {});
+    const departures = Object.entries(matrix ?? {}).filter(([, offers]) => offers);
     const [, firstOffers = []] = departures[0] ?? [];
     return Object.fromEntries(
       firstOffers.map(({ returningDate }) => [

@@ -32,9 +32,9 @@ function mapFareOption(fareId: string, option: FareOption): FareConditionRow {
 
 /** What each brand includes, in the editors' order. */
 export const mapBrandConfigurations = (configurations: BrandConfigurations): MappedBrandConfiguration[] =>
-  Object.entries(configurations).map(([brandCode, { fareOptionConfiguration }]) => ({
-    [brandCode]: Object.entries(fareOptionConfiguration ?? {})
-      .map(([fareId, option]) => mapFareOption(fareId, option))
+  Object.entries(configurations).map(([brandCode, configuration]) => ({
+    [brandCode]: Object.entries(configuration?.fareOptionConfiguration ?? {})
+      .flatMap(([fareId, option]) => (option ? mapFareOption(fareId, option) : []))
       .sort((a, b) => a.priority - b.priority),
   }));
 

@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { ServerError } from '@/api/types/errors';
 import type { CalendarOffer, FlightOffersResponse } from '@/api/types/offers';
 import { endpoints } from '@/config/endpoints';
-import { isEmpty } from '@/helpers/isEmpty';
 import { type Answer, answerOfFailure } from '../answer';
 import { clientFirst, requestSlice } from '../requestSlice';
 import type { RootState } from '../types';
@@ -48,9 +47,9 @@ export interface CalendarDayOffer {
   requiredMinMiles?: { amount: number };
 }
 
-export const mapFlexDatesOffers = (days: CalendarOffer[] = [], currency?: string): CalendarDayOffer[] =>
-  days.map(({ departure, userSelection, bestOffer, soldOut, offerDetails }) => {
-    if (!offerDetails || isEmpty(offerDetails)) return { departure, userSelection, empty: true };
+export const mapFlexDatesOffers = (days?: CalendarOffer[] | null, currency?: string): CalendarDayOffer[] =>
+  (days ?? []).map(({ departure, userSelection, bestOffer, soldOut, offerDetails }) => {
+    if (!offerDetails?.fare) return { departure, userSelection, empty: true };
     const { fare, discounted, requiredMinMiles } = offerDetails;
     return {
       ...{ departure, userSelection, empty: false, bestOffer, soldOut },

@@ -45,19 +45,23 @@ function mapLeg({ segments, stops, totalDuration }: FlightLeg): OfferLeg {
 
 const mapCommonFare = ({ offerId, combinableOffers, fare, seatAvailability }: FlightOffer): FareOffer => ({
   id: offerId,
-  combinableOffers,
+  combinableOffers: combinableOffers ?? [],
   total: fare.total,
-  lowAvailability: seatAvailability.lowAvailability,
-  seats: seatAvailability.seats,
+  lowAvailability: seatAvailability?.lowAvailability ?? false,
+  seats: seatAvailability?.seats ?? null,
 });
+
+/** A flight without its times can't be shown, nor a fare without its price sold. */
+const isWhole = ({ legs, offers }: FlightOfferGroup) =>
+  legs?.every(({ segments }) => segments) && offers?.every(({ fare }) => fare);
 
 /** Written out, not spread: an answer has thousands of fares, and the cards wait for them. */
 const mapBrandedFare = (offer: FlightOffer): FareOffer => ({
   id: offer.offerId,
-  combinableOffers: offer.combinableOffers,
+  combinableOffers: offer.combinableOffers ?? [],
   total: offer.fare.total,
-  lowAvailability: offer.seatAvailability.lowAvailability,
-  seats: offer.seatAvailability.lowAvailability ? offer.seatAvailability.seats : null,
+  lowAvailability: offer.seatAvailability?.lowAvailability ?? false,
+  seats: offer.seatAvailability?.lowAvailability ? offer.seatAvailability.seats : null,
   brand: offer.brand.id,
   requiredMinMiles: offer.requiredMinMiles?.amount ?? null,
   taxes: offer.fare.taxes ?? null,
@@ -68,7 +72,7 @@ function mapBrandedGroup(group: FlightOfferGroup, known: ReadonlySet<string>): O
   const offers: FareOffer[] = [];
   let lowestOfferFare = Number.POSITIVE_INFINITY;
   for (const offer of group.offers) {
-    const family = offer.brand.id;
+    const family = offer.brand?.id;
     if (offer.fare.total < lowestOfferFare) lowestOfferFare = offer.fare.total;
     if (!known.has(family) || families.includes(family)) continue;
     families.push(family);
@@ -80,16 +84,19 @@ function mapBrandedGroup(group: FlightOfferGroup, known: ReadonlySet<string>): O
 
 /** One fare a family, the first of each; only families that the catalog knows. */
 export function mapBrandedOffers(
-  groups: readonly FlightOfferGroup[] = [],
+  groups: readonly FlightOfferGroup[] | null | undefined,
   brands: readonly Pick<Brand, 'code'>[],
 ): OfferGroup[] {
   const known = new Set(brands.map(({ code }) => code));
-  return groups.map((group) => mapBrandedGroup(group, known)).filter(({ offers }) => offers.length > 0);
+  return (groups ?? [])
+    .filter(isWhole)
+    .map((group) => mapBrandedGroup(group, known))
+    .filter(({ offers }) => offers.length > 0);
 }
 
 /** A trip with several destinations is sold whole: its fares have no family. */
-export const mapCommonOffer = (groups: readonly FlightOfferGroup[] = []): OfferGroup[] =>
-  groups.map(({ bestOffer, legs, offers }) => ({
+export const mapCommonOffer = (groups?: readonly FlightOfferGroup[] | null): OfferGroup[] =>
+  (groups ?? []).filter(isWhole).map(({ bestOffer, legs, offers }) => ({
     id: offers[0]?.offerId ?? '',
     bestOffer,
     legs: legs.map(mapLeg),

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { BookingLeg, BookingPassenger } from '@/api/types/booking';
 import type { BrandConfigurations } from '@/api/types/offers';
+import { fullName } from '@/helpers/texts';
 import { mapBrandConfigurations } from '@/store/shopping/brandConfigurations';
 import type { RootState } from '@/store/types';
 import { BookingFlightStatus, mapBookingOptions } from './options';
@@ -66,7 +67,7 @@ export const getBookingPassengersDataList = createSelector(
       ({ firstName, lastName, passengerIndex, passengerType, document, specialPreferences }) => ({
         passengerIndex,
         passengerType,
-        name: `${firstName} ${lastName}`,
+        name: fullName({ firstName, lastName }),
         document,
         specialPreferences,
       }),

@@ -4,6 +4,7 @@ import type { LoyaltyMemberResponse } from '@/api/types/loyalty';
 import { channelId } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
 import { encodePathPart } from '@/helpers/encodePathPart';
+import { fullName } from '@/helpers/texts';
 import { failedBody, requestSlice } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
 
@@ -50,7 +51,4 @@ export const getLoyaltyMemberMilesExpirationDate = (state: RootState) =>
 export const getLoyaltyMemberTierCode = (state: RootState) => getLoyaltyMemberData(state)?.tierCode;
 export const getLoyaltyMemberTier = (state: RootState) => getLoyaltyMemberData(state)?.tier;
 export const getLoyaltyMemberCode = (state: RootState) => getLoyaltyMemberData(state)?.membershipCode;
-export const getLoyaltyMemberName = (state: RootState) => {
-  const data = getLoyaltyMemberData(state);
-  return data ? `${data.firstName} ${data.lastName}` : '';
-};
+export const getLoyaltyMemberName = (state: RootState) => fullName(getLoyaltyMemberData(state) ?? {});

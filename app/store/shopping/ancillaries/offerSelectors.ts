@@ -24,7 +24,7 @@ export const {
 
 const descriptionOf = (code: string) => (state: RootState) => {
   const group = getAncillariesByGroups(state)[code];
-  const firstExtra = group?.ancillaryPassengers[0]?.ancillaryLegs[0]?.ancillaries[0];
+  const firstExtra = group?.ancillaryPassengers?.[0]?.ancillaryLegs?.[0]?.ancillaries?.[0];
   return group?.groupDescription || (firstExtra?.ancillaryName ?? null);
 };
 export const getAdditionalAncillariesDescription = descriptionOf(ancillaryGroupCodes.ADDITIONAL_LUGGAGE);

@@ -39,14 +39,14 @@ export function getUpdatedData(
   offer: Partial<AncillariesOffer>,
   change: AncillaryChange,
 ): Partial<AncillariesOffer> {
-  const { ancillaryGroups = [] } = offer;
+  const ancillaryGroups = offer.ancillaryGroups ?? [];
   const group = ancillaryGroups.find(({ groupCode }) => groupCode === change.group);
-  const passenger = group?.ancillaryPassengers.find(
+  const passenger = group?.ancillaryPassengers?.find(
     ({ passengerIndex }) => passengerIndex === change.passengerIndex,
   );
-  const position = passenger?.ancillaryLegs.findIndex(({ leg }) => leg === change.leg) ?? -1;
+  const position = passenger?.ancillaryLegs?.findIndex(({ leg }) => leg === change.leg) ?? -1;
   const leg = findLeg(passenger?.ancillaryLegs, change.leg, position);
-  const extra = leg?.ancillaries.find(({ ancillaryCode }) => ancillaryCode === change.ancillaryCode);
+  const extra = leg?.ancillaries?.find(({ ancillaryCode }) => ancillaryCode === change.ancillaryCode);
   if (!group || !passenger || !leg || !extra) return offer;
 
   const ancillaries = replace(leg.ancillaries, extra, { ...extra, quantity: change.newValue });
@@ -58,11 +58,11 @@ export function getUpdatedData(
 const mapExtras = (groups: AncillaryGroup[], map: (extra: Ancillary) => Ancillary): AncillaryGroup[] =>
   groups.map((group) => ({
     ...group,
-    ancillaryPassengers: group.ancillaryPassengers.map((passenger) => ({
+    ancillaryPassengers: group.ancillaryPassengers?.map((passenger) => ({
       ...passenger,
-      ancillaryLegs: passenger.ancillaryLegs.map((leg) => ({
+      ancillaryLegs: passenger.ancillaryLegs?.map((leg) => ({
         ...leg,
-        ancillaries: leg.ancillaries.map(map),
+        ancillaries: leg.ancillaries?.map(map),
       })),
     })),
   }));
@@ -82,13 +82,13 @@ const groupsOf = ({ ancillarySummary, ancillaryGroups }: AncillariesTree): Ancil
 const mark = (groups: AncillaryGroup[], source: AncillaryGroup[]): AncillaryGroup[] =>
   groups.map((group) => {
     const sentGroup = source.find(({ groupCode }) => groupCode === group.groupCode);
-    const ancillaryPassengers = group.ancillaryPassengers.map((passenger) => {
-      const sentLegs = sentGroup?.ancillaryPassengers.find(
+    const ancillaryPassengers = group.ancillaryPassengers?.map((passenger) => {
+      const sentLegs = sentGroup?.ancillaryPassengers?.find(
         ({ passengerIndex }) => passengerIndex === passenger.passengerIndex,
       )?.ancillaryLegs;
-      const ancillaryLegs = passenger.ancillaryLegs.map((leg, position) => {
+      const ancillaryLegs = passenger.ancillaryLegs?.map((leg, position) => {
         const sent = findLeg(sentLegs, leg.leg, position)?.ancillaries;
-        const ancillaries = leg.ancillaries.map((extra) => ({
+        const ancillaries = leg.ancillaries?.map((extra) => ({
           ...extra,
           originalQuantity:
             sent?.find(({ ancillaryCode }) => ancillaryCode === extra.ancillaryCode)?.quantity || 0,

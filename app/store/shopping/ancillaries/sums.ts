@@ -6,12 +6,15 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 /** Sums of prices carry binary noise, which would be shown. */
 const toCents = (amount: number) => round(amount, 2);
 
-const extrasOf = (passengers: readonly AncillaryPassenger[]): Ancillary[] =>
-  passengers.flatMap(({ ancillaryLegs }) => ancillaryLegs.flatMap(({ ancillaries }) => ancillaries));
+// Any list of an answer may be missing.
+const passengersOf = (groups: readonly AncillaryGroup[]) =>
+  groups.flatMap(({ ancillaryPassengers }) => ancillaryPassengers ?? []);
+const extrasOf = (passengers: readonly AncillaryPassenger[] | null): Ancillary[] =>
+  passengers
+    ?.flatMap(({ ancillaryLegs }) => ancillaryLegs ?? [])
+    .flatMap(({ ancillaries }) => ancillaries ?? []) ?? [];
 const chosenOf = (groups: readonly AncillaryGroup[]): Ancillary[] =>
-  groups
-    .flatMap(({ ancillaryPassengers }) => extrasOf(ancillaryPassengers))
-    .filter(({ quantity }) => quantity);
+  extrasOf(passengersOf(groups)).filter(({ quantity }) => quantity);
 
 /** Each chosen extra counts once, however many there are of it: 0 when there is nothing to pay. */
 export const ancillariesSummary = (groups: readonly AncillaryGroup[]): number =>
@@ -38,18 +41,14 @@ const additionalBags = 'Equipaje adicional';
 export function ancillariesNumber(groups: readonly AncillaryGroup[]): AncillaryNumber {
   const count = (isCounted: (group: AncillaryGroup) => boolean, position: number) =>
     sum(
-      groups
-        .filter(isCounted)
-        .flatMap(({ ancillaryPassengers }) => ancillaryPassengers)
-        .flatMap(({ ancillaryLegs }) => ancillaryLegs[position]?.ancillaries ?? [])
+      passengersOf(groups.filter(isCounted))
+        .flatMap(({ ancillaryLegs }) => ancillaryLegs?.[position]?.ancillaries ?? [])
         .map(({ quantity }) => quantity || 0),
     );
   const isAdditional = ({ groupName }: AncillaryGroup) => groupName === additionalBags;
   const isSpecial = (group: AncillaryGroup) => !isAdditional(group);
   const [first, second] =
-    groups
-      .flatMap(({ ancillaryPassengers }) => ancillaryPassengers)
-      .findLast((passenger) => extrasOf([passenger]).length > 0)?.ancillaryLegs ?? [];
+    passengersOf(groups).findLast((passenger) => extrasOf([passenger]).length > 0)?.ancillaryLegs ?? [];
   const { origin = '', destination = '' } = first?.leg ?? {};
   return {
     additionalOrigin: count(isAdditional, 0),

@@ -43,7 +43,8 @@ export function summaryByFare(
   fare: FarePart,
   charges: readonly Charge[],
 ): FareGroup {
-  const { price, details = [] } = fare;
+  const { price } = fare;
+  const details = fare.details ?? [];
   const titleOf = (code: string) => charges.find((charge) => charge.code === code)?.description ?? code;
   const inMiles = currency === currencyTitles.MILES;
   const first = details[0] ? pricesOf(details[0])[0] : pricesOf(fare)[0];

@@ -77,11 +77,11 @@ export const getLegs = createSelector(
   (state: RootState) => getFlightSummaryData(state)?.flightInformation?.legs,
   getAirlines,
   getAirports,
-  (legs = [], airlines, airports): NamedLeg[] => {
+  (legs, airlines, airports): NamedLeg[] => {
     const airportOf = (place: string) => airports.find(({ iataCode }) => iataCode === place);
-    return legs.map((leg) => ({
+    return (legs ?? []).map((leg) => ({
       ...leg,
-      segments: leg.segments.map((segment) => {
+      segments: (leg.segments ?? []).map((segment) => {
         const origin = airportOf(segment.origin);
         const destination = airportOf(segment.destination);
         return {

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { PassengersFailure } from '@/api/types/passengers';
+import { fullName } from '@/helpers/texts';
 import type { RootState } from '@/store/types';
 
 export const isFetchingPassengers = (state: RootState) => state.passengers.isFetching;
@@ -20,7 +21,7 @@ export const getPassengersDataList = createSelector(getPassengersData, (answer) 
   answer?.data?.passengersData?.map(({ passengerIndex, passengerType, firstName, lastName, document }) => ({
     passengerIndex,
     passengerType,
-    name: `${firstName} ${lastName}`,
+    name: fullName({ firstName, lastName }),
     document,
   })),
 );

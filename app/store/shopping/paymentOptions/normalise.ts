@@ -80,8 +80,8 @@ function fixedRows(plans?: PlansByMonths): PaymentOptionRow[] {
   return [{ option: paymentTypes.FIXED_INSTALLMENTS, installments, options: brandItems(methods) }];
 }
 
-function debitRows({ debitCards = [], debitCardDetails }: PaymentOptionsResponse): PaymentOptionRow[] {
-  if (debitCards.length === 0) return [];
+function debitRows({ debitCards, debitCardDetails }: PaymentOptionsResponse): PaymentOptionRow[] {
+  if (!debitCards?.length) return [];
   const rows = planRows(paymentTypes.DEBIT_CARDS, debitCardDetails, sameMethod);
   return rows.length > 0
     ? rows

@@ -3,6 +3,7 @@ import type { PassengerSegment } from '@/api/types/booking';
 import type { PurchaseFailure, PurchasePayment, PurchaseResponse } from '@/api/types/purchase';
 import { currencyTypes } from '@/config/currencies';
 import { paymentTypes } from '@/config/payment';
+import { fullName } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
 import { getAFOPNameByCode } from '@/store/postbooking/booking/options';
 import type { RootState } from '@/store/types';
@@ -75,7 +76,7 @@ export const getPurchasePassengersDataList = createSelector(
       ({ passengerIndex, passengerType, firstName, lastName, document, specialPreferences }) => ({
         passengerIndex,
         passengerType,
-        name: `${firstName} ${lastName}`,
+        name: fullName({ firstName, lastName }),
         document,
         specialPreferences,
       }),
@@ -90,9 +91,9 @@ export const getPurchasePassengerSegments = (state: RootState) =>
 
 export const getPurchaseLegs = (state: RootState) => getPurchaseData(state)?.legs ?? null;
 export const getFirstDepartureDates = (state: RootState) =>
-  getPurchaseLegs(state)?.[0]?.segments[0]?.departure ?? null;
+  getPurchaseLegs(state)?.[0]?.segments?.[0]?.departure ?? null;
 export const getLastSegmentArrivalDate = (state: RootState) =>
-  getPurchaseLegs(state)?.at(-1)?.segments.at(-1)?.arrival ?? '';
+  getPurchaseLegs(state)?.at(-1)?.segments?.at(-1)?.arrival ?? '';
 
 export const getPurchaseTotalMiles = (state: RootState) => getPurchaseData(state)?.totalMiles ?? null;
 export const getPurchaseRevenueData = (state: RootState) => getPurchaseData(state)?.revenueData ?? null;

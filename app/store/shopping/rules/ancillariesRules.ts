@@ -25,5 +25,5 @@ export const getAncillariesRules = (state: RootState) => state.ancillariesRules.
 /** Some route of the trip sells extras for miles, when the rules were asked for those. */
 export const isAncillariesWithMilesAvailable = (state: RootState) =>
   Object.values(getAncillariesRules(state)).some(
-    ({ ancillaries, ancillariesGroups }) => ancillaries?.length > 0 || ancillariesGroups?.length > 0,
+    (route) => route?.ancillaries?.length > 0 || route?.ancillariesGroups?.length > 0,
   );
