@@ -7,6 +7,7 @@ export const Cities = styled.Text`
 
 export const SmallText = styled.Text`
   ${text('regular', 's12', 'doveGray')}
+  margin-top: 6px;
 `;
 
 export const Conditions = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`

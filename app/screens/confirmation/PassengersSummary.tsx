@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { PassengerAncillaries, PassengerSegment } from '@/api/types/booking';
 import { DottedLine } from '@/components/DottedLine';
+import { Icon } from '@/components/Icon';
 import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { capitalizeFullName } from '@/helpers/texts';
@@ -70,6 +71,7 @@ export function PassengersCard({ passengers, segments, ancillaries }: Props) {
                 <PassengerDocumentText>{passenger.document.documentNumber}</PassengerDocumentText>
               )}
             </DocumentWrapper>
+            <Icon name={IconNames.ChevronRight} size={20} />
           </PassengerItem>
         </Fragment>
       ))}

@@ -5,7 +5,7 @@ import type { AirportPlace } from '@/helpers/airports';
 import { type DateValue, formatDateShort } from '@/helpers/dates';
 
 const Wrapper = styled.View`
-  flex: 1;
+  flex-grow: 1;
   align-items: center;
   justify-content: center;
 `;

@@ -143,9 +143,9 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
       color={theme.colors.alabaster}
       isLoading={useSelector(isFetchingTravelAssistanceOffers)}
     >
-      {children}
-      {!features.miles_exchange && <ManageBooking />}
       <Body>
+        {children}
+        {!features.miles_exchange && <ManageBooking />}
         {passengers?.some(({ passengerType }) => isABaby(passengerType)) && (
           <Alert
             type={AlertTypes.Warning}

@@ -12,7 +12,7 @@ const Banner = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
 const Picture = styled.ImageBackground.attrs({
   source: images.select_seat_banner,
   resizeMode: 'cover',
-  imageStyle: { borderRadius: 10 },
+  imageStyle: { width: '100%', height: '100%', borderRadius: 10 },
 })`
   width: 100%;
   aspect-ratio: 2;

@@ -152,6 +152,17 @@ describe('the question for a rating', () => {
     expect(screen.queryByText(title)).toBeNull();
   });
 
+  test('waits until whoever has bought is back at home', async () => {
+    const store = await openAfterStarts(1);
+    await press(screen.getByText('Encontrá tu vuelo'));
+    act(() => void store.dispatch(confirmedPurchase()));
+    await wait(10_000);
+    expect(screen.queryByText(title)).toBeNull();
+    await press(screen.getByText('HomeTab'));
+    await wait(4_100);
+    expect(screen.getByText(title)).toBeVisible();
+  });
+
   test('asks for a comment after a poor rating, and starts afresh the next time', async () => {
     const store = await openAfterStarts(2);
     await wait(3_100);

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { NameEvent } from '@/helpers/analytics/events';
@@ -35,6 +36,7 @@ export function useReviewPrompt(): RefObject<ReviewModalHandle | null> {
   const modal = useRef<ReviewModalHandle>(null);
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const isFocused = useIsFocused();
   const hasBought = useSelector(
     (state: RootState) => selectHasCompletedPurchase(state) && !selectaHasRatedApp(state),
   );
@@ -52,12 +54,12 @@ export function useReviewPrompt(): RefObject<ReviewModalHandle | null> {
     return () => clearTimeout(timer);
   }, [store, showReviewModal]);
 
-  // An answer in the meantime takes the question back.
+  // Whoever has just bought reads the confirmation first. An answer in the meantime takes the question back.
   useEffect(() => {
-    if (!hasBought) return;
+    if (!hasBought || !isFocused) return;
     const timer = setTimeout(showReviewModal, afterPurchase);
     return () => clearTimeout(timer);
-  }, [hasBought, showReviewModal]);
+  }, [hasBought, isFocused, showReviewModal]);
 
   return modal;
 }
