@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { CheckoutPurchaseConfirmationScreen } from '@/screens/confirmation/CheckoutPurchaseConfirmationScreen';
 import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
 import { TermsScreen } from '@/screens/info/TermsScreen';
 import { PassengersFormScreen } from './passengerForm/PassengersFormScreen';
@@ -20,6 +21,7 @@ export const PassengersNavigator = () => (
     <Stack.Screen name="PassengersSelection" getComponent={() => PassengersSelection} />
     <Stack.Screen name="PassengersForm" getComponent={() => PassengersFormScreen} />
     <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
+    <Stack.Screen name="PurchaseConfirmation" getComponent={() => CheckoutPurchaseConfirmationScreen} />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
     <Stack.Screen name="Terms" getComponent={() => TermsScreen} />
     <Stack.Screen name="ServerError" component={ServerErrorScreen} options={{ headerShown: false }} />

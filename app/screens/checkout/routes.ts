@@ -34,6 +34,7 @@ export type PassengersRoutes = {
   PassengersSelection: ModalRouteParams | undefined;
   PassengersForm: PassengerFormParams;
   Ancillaries: undefined;
+  PurchaseConfirmation: undefined;
   SelectableList: SelectableListParams;
   Terms: TermsParams;
   ServerError: ServerErrorParams;

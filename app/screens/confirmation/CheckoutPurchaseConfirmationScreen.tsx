@@ -3,10 +3,9 @@ import { useContext, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { FeatureFlags } from '@/components/FeatureFlags';
-import { navigationHeaderScreen } from '@/components/navigation/headers';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
+import { useHeader } from '@/components/navigation/useHeader';
 import { StepBar } from '@/components/StepBar';
-import { theme } from '@/components/theme';
 import { flightTypes } from '@/config/flightTypes';
 import { IconNames } from '@/config/icons';
 import { serverMessageCodes } from '@/config/serverMessageCodes';
@@ -40,7 +39,6 @@ const endReminder = (): AppThunk<Promise<void>> => async (dispatch, getState) =>
 
 /** Opens and closes the end of a checkout: nothing of it reaches the next one. */
 function useCheckoutEnd() {
-  const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { features } = useContext(FeatureFlags);
 
@@ -48,15 +46,6 @@ function useCheckoutEnd() {
   useEffect(() => {
     dispatch(resetPassengersData());
     dispatch(confirmedPurchase());
-    navigation.setOptions(
-      navigationHeaderScreen({
-        title: 'Confirmación de compra',
-        backgroundColor: theme.colors.blue,
-        color: theme.colors.white,
-        headerLeftIconName: IconNames.Home,
-        headerLeftOnPress: () => resetCheckoutNavigator(navigation, 'Home'),
-      }),
-    );
     if (features.unfinished_shopping) dispatch(endReminder()).catch(noop);
     return () => {
       dispatch(resetPurchaseGeneration());
@@ -67,12 +56,18 @@ function useCheckoutEnd() {
 
 /** The last step of the checkout: the trip is booked. */
 export function CheckoutPurchaseConfirmationScreen() {
+  const navigation = useNavigation();
   const { reservationCode, lastName } = useSelector(mapBookingPurchaseData);
   const passengerLastName = useSelector(getPassengerLastName);
   const warnings = useSelector(getPurchaseGenerationWarning);
   const infoMessages = useSelector(getPurchaseGenerationInfoMessages);
   const isNotIssued = isReservationNotIssued(warnings, infoMessages);
 
+  useHeader('Confirmación de compra', {
+    blue: true,
+    icon: IconNames.Home,
+    onBack: () => resetCheckoutNavigator(navigation, 'Home'),
+  });
   useCheckoutEnd();
 
   return (

@@ -8,6 +8,7 @@ export type AncillariesRoutes = {
   AncillariesSummary: undefined;
   AncillariesCheckout: ExtrasCheckoutParams;
   AncillariesPurchaseConfirmation: undefined;
+  PurchaseDetails: undefined;
   ServerError: ServerErrorParams;
   SelectableList: SelectableListParams;
   Terms: TermsParams;
