@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { StepBack } from '@/components/navigation/StepBack';
 import { PassengersNavigator } from '@/screens/checkout/PassengersNavigator';
 import type { CheckoutRoutes } from '@/screens/checkout/routes';
 import { PurchaseNavigator } from '@/screens/confirmation/PurchaseNavigator';
@@ -9,8 +10,6 @@ import { GenericErrorScreen } from '@/screens/extras/assistance/GenericErrorScre
 import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
-
-const shown = { headerShown: true };
 
 /** The checkout is left by its own buttons, never by a swipe. */
 export const CheckoutNavigator = () => (
@@ -24,7 +23,12 @@ export const CheckoutNavigator = () => (
     <Stack.Screen name="MercadoPago" component={PlainRoute} />
     <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
     <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
-    <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} options={shown} />
-    <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen} options={shown} />
+    <Stack.Group
+      screenOptions={{ headerShown: true }}
+      screenLayout={({ children }) => <StepBack>{children}</StepBack>}
+    >
+      <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} />
+      <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen} />
+    </Stack.Group>
   </Stack.Navigator>
 );
