@@ -38,6 +38,7 @@ export function PlainScreen({ title }: { title: string }) {
 const titles: Record<string, TextKey> = {
   Passengers: 'screenNames.passenger',
   Ancillaries: 'screenNames.ancillaries',
+  Payments: 'label.buy',
   Purchase: 'screenNames.purchase-details',
   FlightStatus: 'screenNames.flight-status',
   UsefulInfo: 'screenNames.useful-info',

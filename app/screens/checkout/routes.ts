@@ -2,7 +2,6 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PassengerTypeCode } from '@/api/types/catalogs';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
-import type { ModalRouteParams } from '@/components/modals/ConfirmationModal';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { GenericErrorParams } from '@/screens/extras/routes';
 import type { TermsParams } from '@/screens/info/TermsScreen';
@@ -31,7 +30,7 @@ export interface PassengerFormParams {
 
 /** Who travels, and what comes along. */
 export type PassengersRoutes = {
-  PassengersSelection: ModalRouteParams | undefined;
+  PassengersSelection: undefined;
   PassengersForm: PassengerFormParams;
   Ancillaries: undefined;
   PurchaseConfirmation: undefined;

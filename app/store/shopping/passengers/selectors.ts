@@ -8,10 +8,13 @@ export const getPassengersData = (state: RootState) => state.passengers.data;
 export const getPassengersError = (state: RootState) => state.passengers.error;
 
 /** How the airline took the passengers: the status of its answer, with a message where it did not take them. */
-export const getPassengersStatus = createSelector([getPassengersData, getPassengersError], (data, error) => {
-  if (data) return { status: data.status };
-  return error?.data ? { status: error.data.statusCode, errorMessage: error.data.errorMessage } : null;
-});
+export const getPassengersStatus = createSelector(
+  [getPassengersData, getPassengersError],
+  (data, error): (Pick<PassengersFailure, 'errorMessage'> & { status?: number }) | null => {
+    if (data) return { status: data.status };
+    return error?.data ? { status: error.data.statusCode, errorMessage: error.data.errorMessage } : null;
+  },
+);
 
 const noDetails: NonNullable<PassengersFailure['validationDetails']> = {};
 export const getPassengersValidationDetails = (state: RootState) =>

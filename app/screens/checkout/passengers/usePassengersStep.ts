@@ -1,0 +1,158 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { getServerError } from '@/api/failures';
+import { SessionExpiredError } from '@/components/errors/sessionExpired';
+import { useFeatures } from '@/components/FeatureFlags';
+import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import { getParsedPassengerData } from '@/screens/payment/documentTypes';
+import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import { getCountriesAreaCodesWithIsoCode } from '@/store/shopping/catalogs/countries';
+import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import {
+  getSummaryMetadataLastArrivalDate,
+  getSummaryMetadataShoppingId,
+  getSummaryMetadataSummaryType,
+} from '@/store/shopping/flightSummary/selectors';
+import { getPassengersStatus, getPassengersValidationDetails } from '@/store/shopping/passengers/selectors';
+import { sendPassengersData } from '@/store/shopping/passengers/slice';
+import {
+  getPassengers,
+  isSaved,
+  type PassengersData,
+  updateMarketingEngagementValue,
+} from '@/store/shopping/passengersData';
+import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
+import {
+  resetServerValidationErrors,
+  updateServerValidationErrors,
+} from '@/store/shopping/serverValidationErrors';
+import type { AppDispatch, RootState } from '@/store/types';
+import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
+import type { FormHandle } from '../useFormHandle';
+import { loadMissing, openPassengers } from './openPassengers';
+import { passengersHaveMinimumAge, passengersHaveRepeatedDocuments } from './passengerChecks';
+
+/** The form keeps the country; the airline is told its dialling code. */
+function withDiallingCode(data: PassengersData, state: RootState): PassengersData {
+  const contact = data.contactInformationFormValues;
+  const country = getCountriesAreaCodesWithIsoCode(state).find(
+    ({ code }) => code === contact.countryCode?.[0],
+  );
+  if (!country || !isSaved(contact)) return data;
+  return { ...data, contactInformationFormValues: { ...contact, countryCode: [country.areaCode] } };
+}
+
+type NextScreen = 'Payments' | 'Ancillaries';
+
+interface Screen {
+  contact: RefObject<FormHandle | null>;
+  /** Empty on a route that asks for no emergency contact. */
+  emergency: RefObject<FormHandle | null>;
+  showModal: (name: string) => void;
+  scrollToTop: () => void;
+}
+
+/** From what was typed to the airline's answer, and on to the next step. */
+export function usePassengersStep({ contact, emergency, showModal, scrollToTop }: Screen) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const features = useFeatures();
+  const [termsAndConditionsCheckBox, setTerms] = useState(false);
+  const [marketingEngagementCheckbox, setMarketing] = useState(true);
+  const [submitted, setSubmitted] = useState(false);
+  const [disableLabel, setDisableLabel] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the step opens
+  useEffect(() => {
+    dispatch(openPassengers(features));
+  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(loadMissing());
+    }, [dispatch]),
+  );
+
+  const followAnswer = (nextScreen: NextScreen) => {
+    const { status, errorMessage } = getPassengersStatus(getState()) ?? {};
+    dispatch(resetServerValidationErrors());
+    if (status === 200) return navigation.navigate(nextScreen);
+    if (status !== 400) return;
+    if (errorMessage === 'VALIDATION_ERROR') {
+      dispatch(updateServerValidationErrors(getPassengersValidationDetails(getState())));
+      scrollToTop();
+    } else if (errorMessage === SessionExpiredError.CHECKOUT) {
+      dispatch(endMemberSession());
+      navigation.navigate('SessionExpiredError');
+    } else {
+      navigation.navigate('ServerError');
+    }
+  };
+
+  /** The first dialog that stands in the way. */
+  const findObstacle = (state: RootState) => {
+    const { passengers } = getPassengers(state);
+    if (passengers.length === 0 || !passengers.every((entry) => isSaved(entry.passengerFormValues))) {
+      setDisableLabel(true);
+      return 'no-passenger-data';
+    }
+    if (!passengersHaveMinimumAge(getSummaryMetadataSummaryType(state), passengers)) return 'disclaimer';
+    return passengersHaveRepeatedDocuments(passengers) ? 'repeated-documents' : null;
+  };
+
+  const send = async (nextScreen: NextScreen) => {
+    setSubmitted(true);
+    const isContactValid = await contact.current?.submit();
+    const isEmergencyValid = emergency.current ? await emergency.current.submit() : true;
+    if (!isContactValid || !isEmergencyValid) return;
+
+    dispatch(updateMarketingEngagementValue(marketingEngagementCheckbox));
+    if (!termsAndConditionsCheckBox) return;
+
+    const state = getState();
+    const obstacle = findObstacle(state);
+    if (obstacle) {
+      showModal(obstacle);
+      return;
+    }
+
+    const data = getParsedPassengerData(
+      withDiallingCode(getPassengers(state), state),
+      getDocumentTypes(state),
+    );
+    const marketingEngagement = { marketingEngagement: marketingEngagementCheckbox };
+    const rules = getAdvancedPassengerInformationRules(state);
+    await dispatch(
+      sendPassengersData(
+        getSummaryMetadataShoppingId(state) ?? '',
+        { ...data, marketingEngagement },
+        getSummaryMetadataLastArrivalDate(state),
+        Boolean(isFormEnabledByRules(rules, advancedPassengerInformationCodes.DOCA)),
+      ),
+    );
+    if (navigation.isFocused() && !getServerError(getState())) followAnswer(nextScreen);
+  };
+
+  const isSending = useRef(false);
+  const sendOnce = async (nextScreen: NextScreen) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    await send(nextScreen);
+    isSending.current = false;
+  };
+
+  return {
+    send: sendOnce,
+    disableLabel,
+    terms: {
+      value: termsAndConditionsCheckBox,
+      onChecked: () => setTerms(!termsAndConditionsCheckBox),
+      isMissing: submitted && !termsAndConditionsCheckBox,
+    },
+    marketing: {
+      value: marketingEngagementCheckbox,
+      onChecked: () => setMarketing(!marketingEngagementCheckbox),
+    },
+  };
+}
