@@ -129,12 +129,18 @@ test('extras in miles show no payment, although the confirmation ends the choice
   expect(screen.queryByText('Pago con 2 tarjetas')).toBeNull();
 });
 
-test('a member who paid in miles is signed out', async () => {
+test('a member who paid in miles is signed out; what is reported is the card that paid the rest', async () => {
+  await AsyncStorage.setItem('@tovi/ancillary-number', JSON.stringify(count));
   const bought = await storeWithPurchase('MILLAS');
   bought.store.dispatch(toggleField('awardBooking'));
   await openConfirmation(bought);
   expect(requests.join()).toContain('/v1/auth/token');
   expect(screen.getByText('millas')).toBeVisible();
+  expect(events).toContainEqual({
+    name: 'checkoutConfirm',
+    parameters: expect.objectContaining({ card: 'VI', credit_card_fees: 1 }),
+  });
+  expect(events.map(({ name }) => name)).toContain('checkoutPaymentWithMilesSuccess');
 });
 
 test('an answer without flights has a confirmation too', async () => {

@@ -5,7 +5,7 @@ import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { round } from '@/helpers/numbers';
 import { MINUTE, ONE_THOUSAND } from '@/helpers/time';
-import { getItem } from '@/platform/storage';
+import { MILES_PAYMENT_OPTIONS } from '@/screens/payment/miles/ExchangeDetail';
 import {
   addAnalyticsBookingData,
   addAnalyticsCheckoutData,
@@ -22,6 +22,7 @@ import {
   getLoyaltyMemberEmail,
   getLoyaltyMemberTier,
 } from '@/store/postbooking/loyalty/member';
+import { getStoredAncillaryNumber } from '@/store/shopping/ancillaries/storedNumber';
 import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
 import { isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
 import {
@@ -41,25 +42,97 @@ export const PaymentMethodsEnum = {
   MERCADO_PAGO: 'MERCADO_PAGO',
 } as const;
 
-/** What the steps before have counted: bags each way, and the route as a text. */
-interface ExtrasCount {
-  additionalOrigin: number;
-  additionalDestination: number;
-  specialOrigin: number;
-  specialDestination: number;
-  travel: string;
+/** Taken when the confirmation opens: it empties some of this itself. */
+interface Sale {
+  isAtProvider: boolean;
+  isInMiles: boolean;
+  orderValue: number | null;
 }
 
-const readExtrasCount = async (): Promise<ExtrasCount | null> => {
-  try {
-    return JSON.parse((await getItem('@tovi/ancillary-number')) ?? 'null');
-  } catch {
-    return null;
-  }
-};
+function saleOf(state: RootState, isMilesExchangeOn: boolean): Sale {
+  const isAtProvider = isMercadoPagoPayment(state);
+  return {
+    isAtProvider,
+    isInMiles:
+      isMilesExchangeOn && Boolean(state.searchFilters.awardBooking) && Boolean(getPurchaseTotalMiles(state)),
+    orderValue: isAtProvider ? getPurchaseMercadoPagoTotalPrice(state) : getPurchaseTotal(state),
+  };
+}
 
-const minutesOfCheckout = (state: RootState) =>
-  round((Math.floor(Date.now() / ONE_THOUSAND) - getCheckoutTimer(state)) / MINUTE);
+/** With what it was paid; the provider keeps that for itself. */
+function paymentOf(state: RootState, { isAtProvider, isInMiles }: Sale) {
+  const codes = getPurchaseMultiplePayments(state).map(({ paymentCode }) => paymentCode);
+  const revenue = getPurchaseRevenueData(state);
+  const hasTwoCards = codes.length > 1;
+  if (isAtProvider) return { card: null, creditCardFees: null, option: PaymentMethodsEnum.MERCADO_PAGO };
+  const single = isInMiles ? codes[1] : revenue?.paymentMethod;
+  return {
+    card: hasTwoCards && !isInMiles ? codes.join('-') : single,
+    creditCardFees: getCreditCardInstallments(revenue, isInMiles || hasTwoCards),
+    option: hasTwoCards ? PaymentMethodsEnum.MULTIPLE_PAYMENT : PaymentMethodsEnum.SINGLE_PAYMENT,
+  };
+}
+
+type Extras = NonNullable<Awaited<ReturnType<typeof getStoredAncillaryNumber>>>;
+
+/** What every event of the purchase tells beside its own parameters. */
+function recordsOf(state: RootState, sale: Sale, extras: Extras) {
+  const { card, creditCardFees, option } = paymentOf(state, sale);
+  const luggage = extras.additionalOrigin + extras.additionalDestination;
+  const specialLuggage = extras.specialOrigin + extras.specialDestination;
+  const stored = getAnalyticsCheckoutFlow(state);
+  const checkout: CheckoutAnalyticsFlow = {
+    ...stored,
+    searchFlight: {
+      ...stored?.searchFlight,
+      card,
+      country: getPurchaseBookingMetadata(state)?.pcc,
+      additionalLuggage: luggage,
+      specialLuggage,
+      creditCardFees,
+    },
+  };
+  const booking = {
+    ...getAnalyticsBookingFlow(state),
+    ...checkout,
+    processed: {
+      aditional_luggage: luggage,
+      special_luggage: specialLuggage,
+      product: extras.travel,
+      order_value: sale.orderValue,
+      payment_option: option,
+    },
+    loyaltyMember: {
+      email: getLoyaltyMemberEmail(state),
+      membershipCode: getLoyaltyMemberCode(state),
+      tier: getLoyaltyMemberTier(state),
+    },
+    booking: getBookingData(state),
+  };
+  return { checkout, booking };
+}
+
+const type = TypeEvent.SCREEN_VIEW;
+
+/** A purchase may have begun with a push message, and may have been paid in miles. */
+function trackCheckout(state: RootState, { isInMiles }: Sale, record: object) {
+  const seconds = Math.floor(Date.now() / ONE_THOUSAND) - getCheckoutTimer(state);
+  trackEventAnalytics(NameEvent.TIME_CHECKOUT, { minutes: round(seconds / MINUTE) });
+
+  const messageId = getPushNotificationId(state);
+  const messageType = getNotificationType(state);
+  if (messageId) {
+    const push_notification_id = messageType === pushNotificationTypes.SEARCH_FLIGHT && messageId;
+    const parameters = { push_notification_id, notification_type: messageType };
+    trackEventAnalytics(NameEvent.CHECKOUT_CONFIRM_PUSH, parameters, record);
+  }
+  if (isInMiles) {
+    const { MILES, MILES_AND_CURRENCY } = MILES_PAYMENT_OPTIONS;
+    const payment_option = getMilesAndCurrencySelectData(state) ? MILES_AND_CURRENCY : MILES;
+    const parameters = { type, flow: FlowEvent.MILES_EXCHANGE, payment_option };
+    trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE_SUCCESS, parameters, record);
+  }
+}
 
 interface Confirmation {
   nameEvent: string;
@@ -67,98 +140,24 @@ interface Confirmation {
   features: Pick<Features, 'miles_exchange'>;
 }
 
-/** Tells what was bought, and how. */
+/** Tells what was bought, and how. Without the count of extras, which the steps before keep, nothing is told. */
 export const sendConfirmationEvents =
   ({ nameEvent, flow, features }: Confirmation): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // The confirmation empties some of this while the count is being read.
-    const opened = getState();
-    const isAtProvider = isMercadoPagoPayment(opened);
-    const isInMiles =
-      features.miles_exchange && opened.searchFilters.awardBooking && Boolean(getPurchaseTotalMiles(opened));
-    const orderValue = isAtProvider ? getPurchaseMercadoPagoTotalPrice(opened) : getPurchaseTotal(opened);
-
-    const extras = await readExtrasCount();
+    const sale = saleOf(getState(), features.miles_exchange);
+    const extras = await getStoredAncillaryNumber().catch(() => null);
     if (!extras) return;
     const state = getState();
-    const payments = getPurchaseMultiplePayments(state);
-    const revenue = getPurchaseRevenueData(state);
-    const hasTwoCards = payments.length > 1;
-    const luggage = extras.additionalOrigin + extras.additionalDestination;
-    const specialLuggage = extras.specialOrigin + extras.specialDestination;
+    const records = recordsOf(state, sale, extras);
+    dispatch(addAnalyticsCheckoutData(records.checkout));
+    dispatch(addAnalyticsBookingData(records.booking));
 
-    const paymentCode = () => {
-      if (isInMiles) return payments[1]?.paymentCode;
-      return hasTwoCards ? payments.map((payment) => payment.paymentCode).join('-') : revenue?.paymentMethod;
-    };
-    const paymentOption = () => {
-      if (isAtProvider) return PaymentMethodsEnum.MERCADO_PAGO;
-      return hasTwoCards ? PaymentMethodsEnum.MULTIPLE_PAYMENT : PaymentMethodsEnum.SINGLE_PAYMENT;
-    };
-
-    const checkout = getAnalyticsCheckoutFlow(state);
-    const checkoutRecord: CheckoutAnalyticsFlow = {
-      ...checkout,
-      searchFlight: {
-        ...checkout?.searchFlight,
-        card: isAtProvider ? null : paymentCode(),
-        country: getPurchaseBookingMetadata(state)?.pcc,
-        additionalLuggage: luggage,
-        specialLuggage,
-        creditCardFees: isAtProvider ? null : getCreditCardInstallments(revenue, isInMiles || hasTwoCards),
-      },
-    };
-    const bookingRecord = {
-      ...getAnalyticsBookingFlow(state),
-      ...checkoutRecord,
-      processed: {
-        aditional_luggage: luggage,
-        special_luggage: specialLuggage,
-        product: extras.travel,
-        order_value: orderValue,
-        payment_option: paymentOption(),
-      },
-      loyaltyMember: {
-        email: getLoyaltyMemberEmail(state),
-        membershipCode: getLoyaltyMemberCode(state),
-        tier: getLoyaltyMemberTier(state),
-      },
-      booking: getBookingData(state),
-    };
-    dispatch(addAnalyticsCheckoutData(checkoutRecord));
-    dispatch(addAnalyticsBookingData(bookingRecord));
-
-    const type = TypeEvent.SCREEN_VIEW;
-    trackEventAnalytics(nameEvent, { type, flow }, bookingRecord);
+    trackEventAnalytics(nameEvent, { type, flow }, records.booking);
     if (flow === FlowEvent.BOOKING) {
-      trackEventAnalytics(NameEvent.CHECKOUT_CONFIRM, { type, flow }, bookingRecord);
+      trackEventAnalytics(NameEvent.CHECKOUT_CONFIRM, { type, flow }, records.booking);
     }
-    if (nameEvent === NameEvent.CHECKOUT_CONFIRM) {
-      trackEventAnalytics(NameEvent.TIME_CHECKOUT, { minutes: minutesOfCheckout(state) });
-      const messageId = getPushNotificationId(state);
-      const messageType = getNotificationType(state);
-      if (messageId) {
-        trackEventAnalytics(
-          NameEvent.CHECKOUT_CONFIRM_PUSH,
-          {
-            push_notification_id: messageType === pushNotificationTypes.SEARCH_FLIGHT && messageId,
-            notification_type: messageType,
-          },
-          bookingRecord,
-        );
-      }
-      if (isInMiles) {
-        trackEventAnalytics(
-          NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE_SUCCESS,
-          {
-            type,
-            flow: FlowEvent.MILES_EXCHANGE,
-            payment_option: getMilesAndCurrencySelectData(state) ? 'MILES_AND_CURRENCY' : 'MILES',
-          },
-          bookingRecord,
-        );
-      }
-    }
+    if (nameEvent === NameEvent.CHECKOUT_CONFIRM) trackCheckout(state, sale, records.booking);
+
     dispatch(clearAnalyticsCheckoutFlowData());
     dispatch(clearAnalyticsBookingFlowData());
   };
