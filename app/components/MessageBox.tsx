@@ -16,8 +16,8 @@ const looks = {
 export type MessageBoxType = keyof typeof looks;
 
 interface MessageProps {
-  /** A check mark before the text. */
-  icon?: boolean;
+  /** Before the text: a check mark, or the glyph of that name. */
+  icon?: boolean | string;
   children?: ReactNode;
   /** The box gives these to its lines. */
   type?: MessageBoxType;
@@ -48,7 +48,15 @@ const Words = styled.Text<{ $color?: string }>`
 /** A line of a `MessageBox`. */
 export const Message = ({ icon = false, children, textColor, isLast = false }: MessageProps) => (
   <Line $isLast={isLast} testID="message-wrapper">
-    {icon && <Icon name={IconNames.Checkbox} size={18} color={textColor} right={11} testID="icon-wrapper" />}
+    {icon && (
+      <Icon
+        name={icon === true ? IconNames.Checkbox : icon}
+        size={18}
+        color={textColor}
+        right={11}
+        testID="icon-wrapper"
+      />
+    )}
     <Words $color={textColor} testID="text-wrapper">
       {children}
     </Words>

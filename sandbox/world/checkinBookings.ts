@@ -100,6 +100,15 @@ const awayAndBack = [[toMendoza], [fromMendoza]];
 const away = [[toMendoza]];
 const toMiami = nextFlight('EZE', 'MIA', 2);
 const toOrlando = nextFlight('MIA', 'MCO', 2, toMiami);
+const fromOrlando = nextFlight('MCO', 'MIA', 2);
+const residence = {
+  addressType: 'RESIDENT',
+  streetAddress: 'SAN MARTIN 450',
+  city: 'BUE',
+  state: 'BUENOS AIRES',
+  countryCode: 'AR',
+  zipCode: '1004',
+} as const;
 
 reserve('CABOTA', ['Julia Gomez', 'Martin Gomez'], { legs: awayAndBack, seated: true });
 reserve('FAMILI', ['Carolina Rossi', 'Diego Rossi', 'Valentina Rossi CHD', 'Tomas Rossi INF'], {
@@ -109,6 +118,10 @@ reserve('FAMILI', ['Carolina Rossi', 'Diego Rossi', 'Valentina Rossi CHD', 'Toma
 reserve('REGION', ['Lucia Silva'], { legs: [[nextFlight('AEP', 'SCL', 2)]], papers: ['missing'] });
 reserve('MUNDOS', ['Andres Torres'], { legs: [[toMiami]], papers: ['missing'] });
 reserve('ALIADO', ['Paula Vega'], { legs: [[toMiami, toOrlando]], papers: ['missing'] });
+reserve('VUELVE', ['Camila Rios'], {
+  legs: [[fromOrlando, nextFlight('MIA', 'EZE', 2, fromOrlando)]],
+  papers: [{ addressList: [residence] }],
+});
 reserve('ESPERA', ['Sofia Luna', 'Bruno Luna', 'Ines Luna'], {
   legs: away,
   papers: [{}, { invalidSsr: ['TIM-NOT-OK-TO-BOARD'] }, { availableToCheckin: false }],

@@ -9,12 +9,16 @@ export const Row = styled.View`
   flex-direction: row;
 `;
 
-export const CheckBoxWrapper = styled.TouchableOpacity<{ $checked: boolean; $invalid: boolean }>`
+export const CheckBoxWrapper = styled.TouchableOpacity<{
+  $checked: boolean;
+  $invalid: boolean;
+  $beside: boolean;
+}>`
   width: 20px;
   height: 20px;
   align-items: center;
   justify-content: center;
-  margin-right: 14px;
+  margin-right: ${({ $beside }) => ($beside ? 14 : 0)}px;
   border: 2px solid ${({ theme, $invalid }) => ($invalid ? theme.colors.alizarinCrimson : theme.colors.blue)};
   background-color: ${({ theme, $checked }) => ($checked ? theme.colors.blue : theme.colors.transparent)};
 `;

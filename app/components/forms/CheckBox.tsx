@@ -8,6 +8,8 @@ import { textOf } from './textOf';
 interface Props {
   value?: boolean;
   label?: ReactNode;
+  /** What a screen reader says of a box without a label, which stands in a row of its own kind. */
+  accessibilityLabel?: string;
   onChecked?: () => void;
   error?: string | null;
   testID?: string;
@@ -15,13 +17,22 @@ interface Props {
 }
 
 /** The form ticks it: a press only tells. */
-export const CheckBox = ({ value = false, label, onChecked, error, testID, disabled = false }: Props) => (
+export const CheckBox = ({
+  value = false,
+  label,
+  accessibilityLabel = textOf(label),
+  onChecked,
+  error,
+  testID,
+  disabled = false,
+}: Props) => (
   <Wrapper testID={`${testID}-wrapper`}>
     <Row>
       <CheckBoxWrapper
         $checked={value}
+        $beside={Boolean(label)}
         $invalid={Boolean(error)}
-        accessibilityLabel={textOf(label)}
+        accessibilityLabel={accessibilityLabel}
         accessibilityRole="checkbox"
         accessibilityState={{ checked: value, disabled }}
         disabled={disabled}
@@ -31,8 +42,8 @@ export const CheckBox = ({ value = false, label, onChecked, error, testID, disab
       >
         {value && <Icon name={IconNames.Check} size={15} color={theme.colors.white} />}
       </CheckBoxWrapper>
-      <CheckBoxLabel onPress={disabled ? undefined : onChecked}>{label}</CheckBoxLabel>
+      {label && <CheckBoxLabel onPress={disabled ? undefined : onChecked}>{label}</CheckBoxLabel>}
     </Row>
-    <CheckBoxError accessibilityLiveRegion="polite">{error}</CheckBoxError>
+    {label && <CheckBoxError accessibilityLiveRegion="polite">{error}</CheckBoxError>}
   </Wrapper>
 );

@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useSelector } from '@xstate/react';
 import { createContext, useContext, useMemo } from 'react';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import type { MachineService, MachineSnapshot } from './checkInMachine';
-import type { CheckInState } from './events';
+import type { CheckInEvent, CheckInState } from './events';
+import { routeOfState } from './routeOfState';
 
 /** The check-in under way, for every screen of its stack. */
 export const CheckInMachineServiceContext = createContext<MachineService | null>(null);
@@ -13,19 +15,27 @@ function useMachineService(): MachineService {
   return machineService;
 }
 
-/** How a check-in screen tells what happened on it. The functions stay the same during the whole check-in. */
+/**
+ * How a check-in screen tells what happened on it. What comes once another screen is in front, by a second quick
+ * press or a late answer, leads nowhere. The functions stay the same during the whole check-in.
+ */
 export function useCheckInMachineContext() {
   const machineService = useMachineService();
-  return useMemo(
-    () => ({
+  const { name } = useRoute();
+  return useMemo(() => {
+    const send = (...events: CheckInEvent[]) => {
+      if (routeOfState[machineService.getSnapshot().value] !== name) return;
+      for (const event of events) machineService.send(event);
+    };
+    return {
       machineService,
-      goBack: () => machineService.send({ type: 'BACK' }),
-      goNext: (state?: CheckInState) => machineService.send({ type: 'NEXT', previusState: { state } }),
+      send,
+      goBack: () => send({ type: 'BACK' }),
+      goNext: (state?: CheckInState) => send({ type: 'NEXT', previusState: { state } }),
       goError: (message?: FailureKeys, state?: CheckInState) =>
-        machineService.send({ type: 'ERROR', error: { message }, previusState: { state } }),
-    }),
-    [machineService],
-  );
+        send({ type: 'ERROR', error: { message }, previusState: { state } }),
+    };
+  }, [machineService, name]);
 }
 
 /** What a selector of `selectors.ts` gives, now and after every change. */

@@ -5,6 +5,7 @@ import type { AppStore } from '@/store/types';
 import { checkInMachine, type MachineService } from './checkInMachine';
 import { type CheckInMachineContext, initialContext } from './context';
 import type { CheckInState } from './events';
+import { routeOfState } from './routeOfState';
 import { CheckInMachineServiceContext } from './service';
 
 interface Options {
@@ -30,5 +31,5 @@ export async function openCheckInScreen(
       <Tested />
     </CheckInMachineServiceContext.Provider>
   );
-  return { ...(await openScreens({ [state]: InCheckIn }, { beside, store })), machineService };
+  return { ...(await openScreens({ [routeOfState[state]]: InCheckIn }, { beside, store })), machineService };
 }

@@ -4,24 +4,9 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { setNetworkError, setServerError } from '@/api/failures';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
-import type { CheckInRoutes } from '../routes';
 import { checkInMachine } from './checkInMachine';
 import type { CheckInState } from './events';
-
-export const routeOfState = {
-  searchReservation: 'SearchReservation',
-  restrictedElements: 'RestrictedElements',
-  selectPassengers: 'SelectPassengers',
-  flightState: 'FlightState',
-  passengerForm: 'PassengerForm',
-  additionalInformationForm: 'AdditionalInformation',
-  seatSelection: 'SeatSelection',
-  confirmSelection: 'ConfirmSelection',
-  interlineOrCodeShare: 'InterlineOrCodeShareScreen',
-  confirmLegSelection: 'ConfirmLegSelection',
-  successfulConfirmSelection: 'SuccessfulConfirmSelection',
-  errorPassengerForm: 'ErrorScreen',
-} as const satisfies Record<CheckInState, Exclude<keyof CheckInRoutes, 'SelectableList'>>;
+import { routeOfState } from './routeOfState';
 
 /** Here a step back would lose seats, or ask for them again. */
 const withoutWayBack: readonly CheckInState[] = ['seatSelection', 'confirmLegSelection', 'confirmSelection'];

@@ -14,7 +14,7 @@ export const FlightState = ({ flightItinerary, inboundInfo }: Props) =>
     // biome-ignore lint/suspicious/noArrayIndexKey: a leg is its place in the trip
     <Card key={leg}>
       {flights.map((flight, index) => (
-        <Fragment key={`${flight.flightNumber}-${flight.departure}`}>
+        <Fragment key={`${flight.origin}-${flight.destination}`}>
           <CardSeparator show={index > 0} />
           <CardBody flightItem={flight} itemIndex={leg} inboundInfo={inboundInfo} />
         </Fragment>

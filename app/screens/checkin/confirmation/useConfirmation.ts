@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import type { CheckinFlight } from '@/api/types/checkin';
+import { NameEvent, ParamsEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { generateLegsData } from '@/helpers/checkin/confirmation';
+import { changeMyBookings } from '@/helpers/myBookings';
+import { noop } from '@/helpers/noop';
+import { getAnalyticsCheckinFlow, getAnalyticsData } from '@/store/analytics';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
+import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { CheckinResponseStatus, sendCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
+import type { AppDispatch, RootState } from '@/store/types';
+import { pressed } from '../analytics';
+import { useCheckInMachineContext } from '../machine/service';
+
+const screen = 'ConfirmSelectionScreen';
+
+/** Everyone is checked in, and some boarding passes are missing. */
+const partlyDone = 'CHECKIN PARTIALLY DONE';
+
+/** The last step: checks everyone in, and keeps the trip on the phone. */
+export function useConfirmation(flightItinerary: CheckinFlight[][]) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { machineService, goNext, goError } = useCheckInMachineContext();
+  const isUnderWay = useRef(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  const checkIn = async () => {
+    const { reservationData, passengersProcessed } = machineService.getSnapshot().context;
+    const { pnr = '', lastName = '' } = reservationData?.data ?? {};
+    // The booking that is loaded at the end replaces the record.
+    const told = getAnalyticsData(getState());
+    const tellSuccess = () =>
+      trackEventAnalytics(
+        NameEvent.CHECK_IN_SUCCESS,
+        {
+          ...pressed,
+          [ParamsEvent.CANT_PASSENGERS]: told?.passengerCheckIn,
+          [ParamsEvent.PRODUCT]: told?.route,
+        },
+        getAnalyticsCheckinFlow(getState()),
+      );
+
+    const legs = generateLegsData(flightItinerary, passengersProcessed) ?? [];
+    const result = await dispatch(sendCheckinData({ pnr, legs, screen }));
+    if (result.status !== CheckinResponseStatus.SUCCESS) {
+      if (result.error === partlyDone) tellSuccess();
+      goError(result.error);
+      return;
+    }
+
+    // They are checked in, whatever the phone can still store or load.
+    await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
+    if (machineService.getSnapshot().status === 'active') {
+      dispatch(addParams({ pnr, lastName }));
+      await Promise.all([
+        dispatch(fetchBooking(pnr, lastName)),
+        dispatch(getBoardingPass({ pnr, lastName, screen })),
+      ]);
+    }
+    tellSuccess();
+    goNext();
+  };
+
+  const onSubmit = async () => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setIsConfirming(true);
+    await checkIn();
+    isUnderWay.current = false;
+    setIsConfirming(false);
+  };
+
+  return { isConfirming, onSubmit };
+}

@@ -1,0 +1,103 @@
+import { useRoute } from '@react-navigation/native';
+import { useDispatch, useStore } from 'react-redux';
+import { getNetworkError, getServerError } from '@/api/failures';
+import { useFeatures } from '@/components/FeatureFlags';
+import { NameEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import {
+  addAnalyticsCheckinData,
+  clearAnalyticsData,
+  fetchBookingForAnalytics,
+  isFetchingAnalytics,
+} from '@/store/analytics';
+import {
+  getReservationItinerary,
+  isFetchingReservationItinenary,
+} from '@/store/postbooking/checkin/reservationItinerary';
+import { resetFlightSeats } from '@/store/postbooking/checkin/seatsMap';
+import { resetPassengers } from '@/store/postbooking/checkin/setPassengers';
+import {
+  getLoyaltyMemberCode,
+  getLoyaltyMemberEmail,
+  getLoyaltyMemberTier,
+} from '@/store/postbooking/loyalty/member';
+import type { AppDispatch, RootState } from '@/store/types';
+import { pressed } from '../analytics';
+import { useCheckInMachineContext } from '../machine/service';
+import type { SearchValues } from './CheckIn';
+import { goesOnInWeb, isMarketOff, openWebCheckIn } from './webCheckIn';
+
+const getFirstPassengers = ({ object }: ReservationItinerary) =>
+  object
+    .flatMap((leg) => leg.passengerDataItineraries)
+    .find(({ passengersDetails }) => passengersDetails.length > 0)?.passengersDetails ?? [];
+
+/** Looks a reservation up, and sends the traveller on: in the app, in the web check-in, or nowhere. */
+export function useReservationSearch(showFailure: () => void) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { name: screen } = useRoute();
+  const features = useFeatures();
+  const { machineService, goNext, goError } = useCheckInMachineContext();
+
+  /** What analytics is told of the trip during the whole check-in. */
+  const rememberTrip = async (reservation: ReservationItinerary) => {
+    const { pnr = '', lastName = '' } = reservation;
+    const booking = await dispatch(fetchBookingForAnalytics(pnr, lastName));
+    const state = getState();
+    const trip = {
+      reservation,
+      loyaltyMember: {
+        email: getLoyaltyMemberEmail(state),
+        membershipCode: getLoyaltyMemberCode(state),
+        tier: getLoyaltyMemberTier(state),
+      },
+      booking: booking.success ? booking.data : undefined,
+    };
+    return () => {
+      dispatch(addAnalyticsCheckinData(trip));
+      trackEventAnalytics(NameEvent.CHECK_IN, pressed, trip);
+    };
+  };
+
+  return async (values: SearchValues) => {
+    if (isFetchingReservationItinenary(getState()) || isFetchingAnalytics(getState())) return;
+    const pnr = values.pnr.toUpperCase();
+    const lastName = values.lastName.toUpperCase().trim();
+    // The tab may be left meanwhile, and another check-in begun.
+    const isOver = () => machineService.getSnapshot().status !== 'active';
+
+    dispatch(clearAnalyticsData());
+    trackEventAnalytics(NameEvent.CHECK_IN_SEARCH, pressed);
+    const found = await dispatch(getReservationItinerary({ pnr, lastName, screen }));
+    if (isOver()) return;
+
+    if (found.status === 'success') {
+      const tellTrip = await rememberTrip(found.data);
+      if (isOver()) return;
+      tellTrip();
+      dispatch(resetPassengers());
+      dispatch(resetFlightSeats());
+      machineService.send({ type: 'SET_RESERVATION', reservation: found });
+      if (isMarketOff(found.data.market, features)) {
+        trackEventAnalytics(NameEvent.CHECK_IN_REDIRECT, pressed);
+        openWebCheckIn(pnr, lastName);
+        return;
+      }
+      machineService.send({ type: 'SET_PASSENGERS', passengers: getFirstPassengers(found.data) });
+      goNext();
+      return;
+    }
+
+    goError(found.error);
+    if (goesOnInWeb(found)) {
+      openWebCheckIn(pnr, lastName);
+      trackEventAnalytics(NameEvent.CHECK_IN_REDIRECT, pressed);
+      return;
+    }
+    trackEventAnalytics(NameEvent.CHECK_IN_MISS, pressed);
+    // A server or a connection that is down has a screen of its own.
+    if (!getServerError(getState()) && !getNetworkError(getState())) showFailure();
+  };
+}

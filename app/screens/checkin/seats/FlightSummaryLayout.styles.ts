@@ -1,0 +1,10 @@
+import styled from 'styled-components/native';
+
+export const Summary = styled.ScrollView`
+  flex: 1;
+`;
+
+export const Flights = styled.View`
+  gap: 20px;
+  padding: 15px;
+`;

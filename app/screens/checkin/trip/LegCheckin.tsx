@@ -1,0 +1,38 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import type { CheckinFlight } from '@/api/types/checkin';
+import { Box } from '@/components/Box';
+import { getAirportCityName } from '@/helpers/airports';
+import { translate } from '@/i18n/translate';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { Card, CardBody } from './Card';
+import { PassengerDetailCheckIn } from './PassengerDetailCheckIn';
+import { FlightSection, LegRoute, LegTitle, LegWay } from './Trip.styles';
+
+interface Props extends ComponentProps<typeof PassengerDetailCheckIn> {
+  title: string;
+  flight: CheckinFlight;
+  /** Of the flight: all but the first one are ways back. */
+  leg: number;
+}
+
+/** One flight with its passengers, to look over: each row leads to the passenger's seat. */
+export function LegCheckin({ title, flight, leg, ...rows }: Props) {
+  const airports = useSelector(getAirports);
+  const cities = [flight.origin, flight.destination].map((code) => getAirportCityName(code, airports));
+  return (
+    <FlightSection>
+      <LegTitle testID="title">{title}</LegTitle>
+      <LegRoute testID="leg">{cities.join(' - ')}</LegRoute>
+      <LegWay testID="text">{translate(leg === 0 ? 'checkin.outbound-leg' : 'checkin.inbound-leg')}</LegWay>
+      <Card>
+        <CardBody flightItem={flight} itemIndex={leg} />
+      </Card>
+      {rows.passengers && rows.passengers.length > 0 && (
+        <Box title={translate('checkin.passengers')}>
+          <PassengerDetailCheckIn {...rows} edit />
+        </Box>
+      )}
+    </FlightSection>
+  );
+}
