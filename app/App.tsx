@@ -1,5 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -49,6 +50,8 @@ export function App() {
     <FeatureFlagsProvider>
       <Provider store={store}>
         <InitialDataProvider hasToken={hasToken}>
+          {/* Headers are white, and there is no dark mode. */}
+          <StatusBar barStyle="dark-content" />
           {ready && (
             <ThemeProvider theme={theme}>
               <SafeAreaProvider initialMetrics={windowMetrics}>

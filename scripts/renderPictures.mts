@@ -6,6 +6,8 @@ import { dirname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { findBrowser } from '../e2e/support/browser.mts';
 import { airlines } from './pictures/airlines';
+import { articles } from './pictures/articles';
+import { cards } from './pictures/cards';
 import { destinations } from './pictures/destinations';
 import { headers } from './pictures/headers';
 import { loaders } from './pictures/loaders';
@@ -59,7 +61,7 @@ async function toPng(svg: string, width: number, height: number) {
 }
 
 /** The airline sends these, every phone the same picture. */
-const sent = { ...destinations, ...airlines };
+const sent = { ...destinations, ...airlines, ...articles, ...cards };
 
 /** Phones have two or three pixels to a point. They scale their app icons themselves. */
 function scalesOf(name: string) {

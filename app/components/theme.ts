@@ -154,7 +154,9 @@ export function createTheme(window: { width: number; height?: number }, platform
 
 export type Theme = ReturnType<typeof createTheme>;
 
-export const theme = createTheme(Dimensions.get('window'), Platform.OS);
+const { width, height } = Dimensions.get('window');
+// A phone may lie on its side when the app starts.
+export const theme = createTheme({ width: Math.min(width, height) }, Platform.OS);
 
 /** How a text looks: its font, size and colour. */
 export const text =

@@ -1,8 +1,11 @@
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  getLastNotificationResponse,
   IosAuthorizationStatus,
   type Notification,
+  type NotificationResponse,
   requestPermissionsAsync,
   setNotificationHandler,
 } from 'expo-notifications';
@@ -45,9 +48,14 @@ export const notifications: NotificationService = {
     const delivered = addNotificationReceivedListener((notification) =>
       listener({ pressed: false, notification: described(notification) }),
     );
-    const pressed = addNotificationResponseReceivedListener(({ notification }) =>
-      listener({ pressed: true, notification: described(notification) }),
-    );
+    const press = ({ notification }: NotificationResponse) => {
+      clearLastNotificationResponse();
+      listener({ pressed: true, notification: described(notification) });
+    };
+    const pressed = addNotificationResponseReceivedListener(press);
+    // The press that launched the app came before anybody listened.
+    const launch = getLastNotificationResponse();
+    if (launch) press(launch);
     return () => {
       delivered.remove();
       pressed.remove();

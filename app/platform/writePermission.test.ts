@@ -10,7 +10,8 @@ test.each([
   [27, 'denied', true, 0],
   [28, 'granted', true, 1],
   [28, 'never_ask_again', false, 1],
-  [29, 'denied', true, 0],
+  [29, 'denied', false, 1],
+  [30, 'denied', true, 0],
 ])('Android API %i with the answer %s', async (version, answer, allowed, asked) => {
   Platform.Version = version;
   PermissionsAndroid.request.mockReset().mockResolvedValue(answer);

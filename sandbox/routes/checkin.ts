@@ -14,7 +14,7 @@ import { changeSeats, confirmCheckin, findSegment, selectSeats } from '../world/
 import { refusedReservations } from '../world/checkinBookings';
 import { reservationCheckedIn, reservationToCheckIn } from '../world/checkinReservation';
 import { updatePapers } from '../world/papers';
-import { pictureOf, prohibitedArticles } from '../world/prohibitedArticles';
+import { prohibitedArticles } from '../world/prohibitedArticles';
 import { Refusal, refuse } from '../world/refusal';
 import { seatsMapOf } from '../world/seatsMap';
 
@@ -97,10 +97,4 @@ export const checkin: Routes = {
     return ok({ status: bounces ? 'NOTIFICATION_FAILED' : 'NOTIFICATION_SENT' });
   }),
   'GET /api/prohibited_articles': () => ok(prohibitedArticles),
-  'GET /pictures/articles/:article': ({ params }) => {
-    const content = pictureOf(params.article ?? '');
-    return content
-      ? { status: 200, raw: { type: 'image/svg+xml', content } }
-      : { status: 404, body: { statusCode: 404 } };
-  },
 };

@@ -20,6 +20,8 @@ export const content: Routes = {
     const terms = termsOf(query.get('url') ?? '');
     return terms ? ok(terms) : { status: 404, body: { statusCode: 404 } };
   },
+  'GET /pictures/articles/:file': picture('articles'),
+  'GET /pictures/cards/:file': picture('cards'),
   'GET /pictures/destinations/:file': picture('destinations'),
   'GET /media/airlines/:file': picture('airlines'),
   'POST /v1/catalog/mobileReviews': () => ({ status: 201 }),

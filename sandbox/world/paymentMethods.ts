@@ -25,7 +25,7 @@ const method = (
 ): PaymentMethod => ({
   code,
   name,
-  imageLogo: `${process.env.EXPO_PUBLIC_API_BASE_URL ?? 'http://localhost:4010'}/payment-logos/${code}`,
+  imageLogo: `${process.env.EXPO_PUBLIC_API_BASE_URL ?? 'http://localhost:4010'}/pictures/cards/${code}.png`,
   cardIsoCode,
   digitCount: [digits],
   securityCodeDigitCount: [securityDigits],

@@ -7,7 +7,8 @@ const family = (name: string) => (isIos ? 'Source Sans Pro' : name);
 /** The calendar takes its styles as a record of its own. */
 export const generateTheme = () => ({
   monthTextColor: theme.colors.blue,
-  textMonthFontWeight: 'bold' as const,
+  // Android would draw the bold font bold once more.
+  ...(isIos && { textMonthFontWeight: 'bold' as const }),
   textMonthFontSize: theme.sizeNumber(18),
   textMonthFontFamily: family('Bold'),
   textDayHeaderFontSize: theme.sizeNumber(14),

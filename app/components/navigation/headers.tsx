@@ -43,7 +43,13 @@ interface HeaderScreenOptions {
 
 type HeaderOptions = Pick<
   NativeStackNavigationOptions,
-  'headerStyle' | 'headerTintColor' | 'headerTitle' | 'headerLeft' | 'headerRight'
+  | 'headerStyle'
+  | 'headerTintColor'
+  | 'headerTitle'
+  | 'headerLeft'
+  | 'headerRight'
+  | 'headerLeftBackgroundVisible'
+  | 'headerRightBackgroundVisible'
 >;
 
 /** Where the button at the left leads, if not back. */
@@ -51,6 +57,9 @@ const labels: Record<string, TextKey> = {
   [IconNames.Close]: 'label.close',
   [IconNames.Home]: 'screenNames.home',
 };
+
+/** An iPhone would put the buttons of a header into glass. */
+export const withoutGlass = { headerLeftBackgroundVisible: false, headerRightBackgroundVisible: false };
 
 /** The header of one screen: a title in the middle and a way back at the left. */
 export function navigationHeaderScreen({
@@ -84,6 +93,7 @@ export function navigationHeaderScreen({
         />
       ) : null,
     headerRight: () => null,
+    ...withoutGlass,
   };
 }
 

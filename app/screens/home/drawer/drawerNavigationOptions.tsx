@@ -2,6 +2,7 @@ import { DrawerActions, type NavigationProp, type RouteProp } from '@react-navig
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import styled from 'styled-components/native';
 import { HeaderLogo } from '@/components/HeaderLogo';
+import { withoutGlass } from '@/components/navigation/headers';
 import { translate } from '@/i18n/translate';
 import type { HomeRoutes } from '../routes';
 import { MenuIcon } from './icons';
@@ -23,6 +24,7 @@ export function drawerNavigationOptions({
     headerShown: navigation.getState().index === 0 && !withoutHeader.includes(route.name),
     headerTitleAlign: 'center',
     headerTitle: () => <HeaderLogo />,
+    ...withoutGlass,
     headerLeft: () => (
       <MenuButton
         accessibilityLabel={translate('label.menu')}

@@ -3,7 +3,12 @@ import { View } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 import { pageScale } from './webContainer';
 
-const reportHeight = 'window.ReactNativeWebView.postMessage(String(document.body.scrollHeight)); true;';
+// An iPhone runs this before the pictures have a height, and so once more when the page has loaded.
+const reportHeight = `
+  const report = () => window.ReactNativeWebView.postMessage(String(document.body.scrollHeight));
+  report();
+  window.addEventListener('load', report);
+  true;`;
 
 /** As high as the page in it. */
 export function AutoHeightWebView(props: WebViewProps) {

@@ -1,5 +1,6 @@
 import styled from 'styled-components/native';
 import { text } from '@/components/theme';
+import { dayWidth } from './CalendarTile.styles';
 
 export const Month = styled.Text.attrs({ accessibilityRole: 'header' })`
   ${text('semiBold', 's20', 'astral')}
@@ -14,7 +15,7 @@ export const Week = styled.View`
 
 export const WeekDay = styled.Text`
   ${text('semiBold', 's14', 'doveGray')}
-  width: ${100 / 7}%;
+  width: ${dayWidth};
   margin-bottom: 6px;
   text-align: center;
   text-transform: uppercase;

@@ -12,8 +12,11 @@ interface Look {
 
 const font = ({ fonts }: Theme, strong: boolean) => (strong ? fonts.semiBold() : fonts.regular());
 
+/** Seven sevenths are more than the row in a phone's 32-bit numbers. */
+export const dayWidth = '14.28%';
+
 export const Cell = styled.Pressable<{ $dimmed: boolean }>`
-  width: ${100 / 7}%;
+  width: ${dayWidth};
   opacity: ${({ $dimmed }) => ($dimmed ? 0.3 : 1)};
 `;
 

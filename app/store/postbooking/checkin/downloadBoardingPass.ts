@@ -55,15 +55,23 @@ export function filenameOf(disposition: unknown, pnr: string, lastName: string):
   return `QY-CorvanaSolvane_${pnr.toUpperCase()}_${lastName.toUpperCase()}.pdf`.replace(/[/\\]/g, '_');
 }
 
+const mostBlocked = 20;
+
 async function save({ data, headers }: AxiosResponse<ArrayBuffer>, pnr: string, lastName: string) {
   const name = filenameOf(headers['content-disposition'], pnr, lastName);
   const denied = translate('checkin.writting-permission.error');
   if (!(await requestWritePermission())) throw new Error(denied);
   const folder = savedFilesFolder();
-  const free = await findUniqueFilename(name, folder);
-  await writeFile(folder, free, new Uint8Array(data)).catch(() => {
-    throw new Error(denied);
-  });
+  // A file that an earlier installation left can't be seen, and blocks its name: the next number is free.
+  for (let counter = 0; counter < mostBlocked; counter += 1) {
+    const free = await findUniqueFilename(name, folder, counter);
+    const isWritten = await writeFile(folder, free, new Uint8Array(data)).then(
+      () => true,
+      () => false,
+    );
+    if (isWritten) return;
+  }
+  throw new Error(denied);
 }
 
 interface Request {
