@@ -12,11 +12,11 @@ interface Props {
   disabled?: boolean;
 }
 
-const RadioButtonWrapper = styled.TouchableOpacity`
+const RadioButtonWrapper = styled.TouchableOpacity<{ $labelled: boolean }>`
   flex-direction: row;
   align-items: center;
   max-width: 100%;
-  margin: 0 35px 10px 0;
+  ${({ $labelled }) => $labelled && 'margin: 0 35px 10px 0;'}
 `;
 
 const RadioButtonControl = styled.View<{ $size: number; $color: string }>`
@@ -57,6 +57,7 @@ export function RadioButton({
   const shown = disabled ? theme.colors.gray : color;
   return (
     <RadioButtonWrapper
+      $labelled={Boolean(label)}
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="radio"
       accessibilityState={{ checked: selected, disabled }}
@@ -68,7 +69,7 @@ export function RadioButton({
       <RadioButtonControl $size={size} $color={shown}>
         {selected && <RadioButtonFill $size={size - 8} $color={shown} />}
       </RadioButtonControl>
-      <RadioButtonLabel>{label}</RadioButtonLabel>
+      {label && <RadioButtonLabel>{label}</RadioButtonLabel>}
     </RadioButtonWrapper>
   );
 }

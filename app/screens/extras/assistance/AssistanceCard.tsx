@@ -19,6 +19,7 @@ const Card = styled.TouchableOpacity<{ $active: boolean }>`
 const Row = styled.View`
   flex-direction: row;
   align-items: center;
+  column-gap: 12px;
 `;
 
 const Title = styled.Text`

@@ -25,8 +25,8 @@ import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { sendAncillariesWithMilesPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBookingId } from '../offer/extrasTrip';
+import { isPaidInMiles } from './extrasPurchaseEnd';
 import { Fare } from './Fare';
-import { isPaidInMiles } from './purchaseEnd';
 import { useExtrasPurchase } from './useExtrasPurchase';
 
 const Content = styled.View`

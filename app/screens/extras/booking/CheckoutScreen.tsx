@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
@@ -30,13 +29,9 @@ import { sendAncillariesPurchase } from '@/store/shopping/purchaseGeneration/sli
 import type { AppDispatch, RootState } from '@/store/types';
 import { getExtrasPaymentRequest } from '../offer/extrasTrip';
 import type { AncillariesRoutes } from '../routes';
-import { isCardPaid } from './purchaseEnd';
+import { isCardPaid } from './extrasPurchaseEnd';
 import { trackCheckout } from './trackCheckout';
 import { useExtrasPurchase } from './useExtrasPurchase';
-
-const Content = styled.View`
-  padding: 15px;
-`;
 
 /** What the extras cost that the airline has accepted. */
 const AncillariesCheckoutDetailsCollapsible = () => <PurchaseDetailsCollapsible ancillaries />;
@@ -100,15 +95,13 @@ export function CheckoutScreen({
   };
 
   return (
-    <ScreenWithLoader bottom isLoading={isPaying || isReadingBooking}>
+    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isPaying || isReadingBooking}>
       {params.errorMessage && (
         <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={params.errorMessage} />
       )}
       <AncillariesCheckoutDetailsCollapsible />
       <KeyboardAvoidingViewHOC>
-        <Content>
-          <SimplePaymentOptions onSubmit={onSubmit} onRetry={onRetry} />
-        </Content>
+        <SimplePaymentOptions onSubmit={onSubmit} onRetry={onRetry} />
       </KeyboardAvoidingViewHOC>
       <ConfirmationModal
         ref={cancelDialog}

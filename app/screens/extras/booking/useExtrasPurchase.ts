@@ -6,7 +6,7 @@ import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { translate } from '@/i18n/translate';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { getPurchaseEnd } from './purchaseEnd';
+import { getExtrasPurchaseEnd } from './extrasPurchaseEnd';
 
 /**
  * Pays extras, and leads to how it ended. Nobody leaves while a purchase is under way: they would never hear of it,
@@ -30,7 +30,7 @@ export function useExtrasPurchase(onError: (message: string) => void) {
   ) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     await dispatch(purchase);
-    const end = getPurchaseEnd(getState(), isPaid);
+    const end = getExtrasPurchaseEnd(getState(), isPaid);
     if (end === 'paid') navigation.navigate('AncillariesPurchaseConfirmation');
     if (end === 'refused') navigation.navigate('ServerError');
     if (end === 'unknown') navigation.navigate('ServerError', { isPurchaseUnknown: true });

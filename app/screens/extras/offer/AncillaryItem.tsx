@@ -18,7 +18,7 @@ interface Props {
 }
 
 const Frame = styled.View`
-  padding: 15px;
+  padding: 15px 15px 0;
   background-color: ${({ theme }) => theme.colors.alabaster};
 `;
 

@@ -11,7 +11,8 @@ import type { RootState } from '@/store/types';
  * How a purchase of extras ended: `unknown` when it may have been paid, `unavailable` when the airline could not
  * serve, `notSent` when the phone was offline.
  */
-export type PurchaseEnd = 'paid' | 'refused' | 'invalidTaxPayer' | 'unavailable' | 'unknown' | 'notSent';
+export type ExtrasPurchaseEnd =
+  'paid' | 'refused' | 'invalidTaxPayer' | 'unavailable' | 'unknown' | 'notSent';
 
 /** An answer that is no record comes from somebody between us and the airline. */
 const isRecord = (answer?: PurchaseResponse | null) => typeof answer === 'object' && answer !== null;
@@ -23,10 +24,10 @@ export const isPaidInMiles = (answer?: PurchaseResponse | null) =>
   isRecord(answer) && Boolean(answer?.bookingMetadata?.infoMessages?.includes(milesConfirmation));
 
 /** Of the purchase that has just ended. */
-export function getPurchaseEnd(
+export function getExtrasPurchaseEnd(
   state: RootState,
   isPaid: (answer?: PurchaseResponse | null) => boolean,
-): PurchaseEnd {
+): ExtrasPurchaseEnd {
   const answer = getPurchaseGenerationData(state);
   if (answer) {
     if (answer.data?.authorization?.messageCode === 'FAILURE') return 'refused';
