@@ -31,16 +31,18 @@ import { usePassengerForm } from './usePassengerForm';
 interface Props {
   passenger: PassengerFormParams;
   validationDetails: ValidationErrors;
+  /** Takes the traveller to the first section that is not right yet. */
+  scrollTo: (top: number) => void;
   ref?: Ref<FormHandle>;
 }
 
 /** Everything that the airline wants to know of one passenger. */
-export function Passenger({ passenger, validationDetails, ref }: Props) {
+export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props) {
   const { index, type, typeIndex } = passenger;
   const { miles_exchange } = useFeatures();
   const { awardBooking } = useSelector(getFilters);
-  const { form, rules, passengerTypeObject, ...boxes } = usePassengerForm(passenger, ref);
-  const section = { form, index, validationDetails };
+  const { form, tops, rules, passengerTypeObject, ...boxes } = usePassengerForm(passenger, scrollTo, ref);
+  const section = { form, index, validationDetails, tops };
   const asksFor = (code: string) => Boolean(isFormEnabledByRules(rules, code));
 
   return (

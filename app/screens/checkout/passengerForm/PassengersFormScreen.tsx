@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type ComponentRef, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import type { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert } from '@/components/Alert';
 import { Button } from '@/components/Button';
@@ -32,6 +33,7 @@ export function PassengersFormScreen({
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const form = useRef<FormHandle>(null);
+  const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const errors = useSelector(getServerValidationErrors);
   const refused = useSelector(getPassengersValidationDetails);
 
@@ -65,9 +67,14 @@ export function PassengersFormScreen({
 
   return (
     <Screen bottom color={theme.colors.white}>
-      <KeyboardAvoidingViewHOC>
+      <KeyboardAvoidingViewHOC innerRef={scroll}>
         {!isEmpty(errors) && <Alert label={translate('errors.error-passenger.description')} />}
-        <Passenger ref={form} passenger={route.params} validationDetails={validationDetails} />
+        <Passenger
+          ref={form}
+          passenger={route.params}
+          validationDetails={validationDetails}
+          scrollTo={(y) => scroll.current?.scrollTo({ y, animated: true })}
+        />
         <Footer>
           <Button
             primary

@@ -42,7 +42,11 @@ const getMember = (state: RootState, isComarch: boolean) =>
       };
 
 /** The form of one passenger, and the boxes that open its sections. */
-export function usePassengerForm(passenger: PassengerFormParams, ref?: Ref<FormHandle>) {
+export function usePassengerForm(
+  passenger: PassengerFormParams,
+  scrollTo: (top: number) => void,
+  ref?: Ref<FormHandle>,
+) {
   const { index, type, passengerFormValues: stored } = passenger;
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
@@ -86,9 +90,11 @@ export function usePassengerForm(passenger: PassengerFormParams, ref?: Ref<FormH
     validateForm();
   }, [schema, validateForm]);
 
-  // Half a number under an unticked box would hold up the passenger without a word.
+  const [tops] = useState(() => new Map<string, number>());
   useFormHandle(ref, form, (errors) => {
+    // Half a number under an unticked box would hold up the passenger without a word.
     if (errors.redressNumber) setHaveRedressNumber(true);
+    scrollTo(Math.min(...Object.keys(errors).map((field) => tops.get(field) ?? 0)));
   });
 
   const toggleMemberPassenger = () => {
@@ -117,8 +123,8 @@ export function usePassengerForm(passenger: PassengerFormParams, ref?: Ref<FormH
 
   return {
     form,
+    tops,
     rules,
-    doca,
     passengerTypeObject,
     isMemberPassenger,
     toggleMemberPassenger,

@@ -7,5 +7,5 @@ export function checkGeneralRequestValidationError({ GENERAL_REQUEST: messages =
   if (messages.length > 1) return messages.join(', ');
   return messages[0] === serverMessageCodes.PASSENGER.ERROR.MEAL_NOT_ALLOWED
     ? translate('errors.error-passenger-meals.description')
-    : '';
+    : null;
 }

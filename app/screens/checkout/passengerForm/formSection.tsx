@@ -1,5 +1,6 @@
 import type { useFormik } from 'formik';
 import { type ComponentType, memo } from 'react';
+import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { formField } from '@/components/forms/formField';
 import { passengerKey } from '@/store/shopping/passengersData';
@@ -12,6 +13,8 @@ export interface SectionProps {
   index: number;
   /** What the airline found wrong when the passengers were last sent. */
   validationDetails: ValidationErrors;
+  /** How far down each field's section begins. */
+  tops: Map<string, number>;
 }
 
 const records = ['values', 'touched', 'errors'] as const;
@@ -21,11 +24,22 @@ export const formSection = <Props extends SectionProps>(
   fieldsOf: (props: Props) => (keyof PassengerValues)[],
   Section: ComponentType<Props>,
 ) =>
-  memo(Section, ({ form: before, ...earlier }, { form: after, ...props }) => {
-    const isSame = (field: keyof PassengerValues) =>
-      records.every((record) => before[record][field] === after[record][field]);
-    return shallowEqual(earlier, props) && fieldsOf({ form: after, ...props } as Props).every(isSame);
-  });
+  memo(
+    (props: Props) => (
+      <View
+        onLayout={({ nativeEvent }) => {
+          for (const field of fieldsOf(props)) props.tops.set(field, nativeEvent.layout.y);
+        }}
+      >
+        <Section {...props} />
+      </View>
+    ),
+    ({ form: before, ...earlier }, { form: after, ...props }) => {
+      const isSame = (field: keyof PassengerValues) =>
+        records.every((record) => before[record][field] === after[record][field]);
+      return shallowEqual(earlier, props) && fieldsOf({ form: after, ...props } as Props).every(isSame);
+    },
+  );
 
 type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
 
