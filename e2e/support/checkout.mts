@@ -35,8 +35,8 @@ export async function enterTraveller(page: Page, entry: string, traveller: Trave
 
 /** How the airline reaches them, and their yes to the conditions; then on to the payment. */
 export async function goToPayment(page: Page) {
-  await field(page, 'reservation-email-input').fill('ana@correo.example');
-  await field(page, 'reservation-confirmation-email-input').fill('ana@correo.example');
+  await field(page, 'reservation-email-input').fill('ana@correo.test');
+  await field(page, 'reservation-confirmation-email-input').fill('ana@correo.test');
   await shown(page, 'Celular').click();
   await field(page, 'reservation-area-code-input').fill('261');
   await field(page, 'reservation-phone-number-input').fill('5550100');

@@ -93,7 +93,7 @@ export const checkin: Routes = {
   'POST /v3/checkin/pnr/email/:reservation': named((booking, { body }) => {
     boardingPassesOf(booking);
     const { recipients } = body as { recipients: string[] };
-    const bounces = recipients.some((address) => address.endsWith('@rebota.example'));
+    const bounces = recipients.some((address) => address.endsWith('@rebota.test'));
     return ok({ status: bounces ? 'NOTIFICATION_FAILED' : 'NOTIFICATION_SENT' });
   }),
   'GET /api/prohibited_articles': () => ok(prohibitedArticles),

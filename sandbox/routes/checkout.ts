@@ -33,7 +33,7 @@ function findMistakes(shopping: Shopping, request: PassengersRequest): Record<st
     [
       'contactInformation.emails',
       'form.email-pattern',
-      !!contactInformation.emails?.[0]?.endsWith('@rebota.example'),
+      !!contactInformation.emails?.[0]?.endsWith('@rebota.test'),
     ],
     [
       'contactInformation.phones[0].number',
@@ -56,7 +56,7 @@ export const checkout: Routes = {
   'POST /v1/checkout/passengers': ({ body }) => {
     const request = body as PassengersRequest;
     const shopping = findShopping(request.shoppingId);
-    const isTooLate = request.contactInformation.emails?.[0]?.endsWith('@vencida.example');
+    const isTooLate = request.contactInformation.emails?.[0]?.endsWith('@vencida.test');
     if (!shopping || isTooLate) return refused({ errorMessage: 'gds.checkout.session.expired' });
     const validationDetails = findMistakes(shopping, request);
     if (Object.keys(validationDetails).length > 0) {

@@ -4,7 +4,7 @@ import type { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert } from '@/components/Alert';
 import { Button } from '@/components/Button';
-import { Footer } from '@/components/forms/Form.styles';
+import { Footer, SpacingFooter } from '@/components/forms/Form.styles';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { headerRight } from '@/components/navigation/headers';
 import { useHeader } from '@/components/navigation/useHeader';
@@ -82,6 +82,7 @@ export function PassengersFormScreen({
             onPress={() => form.current?.submit()}
             testID={translate('label.continue')}
           />
+          <SpacingFooter />
         </Footer>
       </KeyboardAvoidingViewHOC>
     </Screen>

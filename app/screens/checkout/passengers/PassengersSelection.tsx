@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 import type { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
@@ -53,6 +54,7 @@ export function PassengersSelection({ navigation }: Props) {
   const modal = useRef<MutableConfirmationModalHandle>(null);
   const contact = useRef<FormHandle>(null);
   const emergency = useRef<FormHandle>(null);
+  const tops = useRef({ top: 0, emergency: 0, contact: 0 });
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const features = useFeatures();
   const offersExtras = useSelector((state: RootState) => showAncillariesBanner(state, features));
@@ -67,7 +69,7 @@ export function PassengersSelection({ navigation }: Props) {
     contact,
     emergency,
     showModal,
-    scrollToTop: () => scroll.current?.scrollTo({ y: 0, animated: true }),
+    scrollTo: (part) => scroll.current?.scrollTo({ y: tops.current[part], animated: true }),
   });
 
   const askBeforeBack = () => showModal('go-back');
@@ -136,13 +138,17 @@ export function PassengersSelection({ navigation }: Props) {
           <SelectablePassengersList disableLabel={step.disableLabel} />
         </Collapsible>
         {isFormEnabledByRules(rules, advancedPassengerInformationCodes.PCTC) && (
-          <Collapsible isExpanded title={translate('booking.emergency-contact')}>
-            <EmergencyContact ref={emergency} validationDetails={errors} />
-          </Collapsible>
+          <View onLayout={({ nativeEvent }) => (tops.current.emergency = nativeEvent.layout.y)}>
+            <Collapsible isExpanded title={translate('booking.emergency-contact')}>
+              <EmergencyContact ref={emergency} validationDetails={errors} />
+            </Collapsible>
+          </View>
         )}
-        <Collapsible isExpanded title={translate('booking.booking-data')}>
-          <ContactInformation ref={contact} validationDetails={errors} />
-        </Collapsible>
+        <View onLayout={({ nativeEvent }) => (tops.current.contact = nativeEvent.layout.y)}>
+          <Collapsible isExpanded title={translate('booking.booking-data')}>
+            <ContactInformation ref={contact} validationDetails={errors} />
+          </Collapsible>
+        </View>
         <Footer>
           <TermsCheckBox {...step.terms} />
           <CheckBoxContainer>
@@ -161,6 +167,7 @@ export function PassengersSelection({ navigation }: Props) {
             onPress={() => step.send('Payments')}
             testID="continue-button"
           />
+          <SpacingFooter />
         </Footer>
       </KeyboardAvoidingViewHOC>
     </ScreenWithLoader>

@@ -41,7 +41,7 @@ export function SelectablePassengersList({ disableLabel }: { disableLabel: boole
               <PassengerInformation
                 type={type}
                 typeIndex={typeIndex}
-                name={[firstName, lastName].filter(Boolean).join(' ')}
+                name={[firstName, lastName].filter(Boolean).join(' ') || undefined}
                 document={document}
                 color={color}
                 disableLabel={disableLabel}

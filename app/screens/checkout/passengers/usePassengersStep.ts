@@ -50,11 +50,11 @@ interface Screen {
   /** Empty on a route that asks for no emergency contact. */
   emergency: RefObject<FormHandle | null>;
   showModal: (name: string) => void;
-  scrollToTop: () => void;
+  scrollTo: (part: 'top' | 'emergency' | 'contact') => void;
 }
 
 /** From what was typed to the airline's answer, and on to the next step. */
-export function usePassengersStep({ contact, emergency, showModal, scrollToTop }: Screen) {
+export function usePassengersStep({ contact, emergency, showModal, scrollTo }: Screen) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -81,7 +81,7 @@ export function usePassengersStep({ contact, emergency, showModal, scrollToTop }
     if (status !== 400) return;
     if (errorMessage === 'VALIDATION_ERROR') {
       dispatch(updateServerValidationErrors(getPassengersValidationDetails(getState())));
-      scrollToTop();
+      scrollTo('top');
     } else if (errorMessage === SessionExpiredError.CHECKOUT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');
@@ -105,7 +105,7 @@ export function usePassengersStep({ contact, emergency, showModal, scrollToTop }
     setSubmitted(true);
     const isContactValid = await contact.current?.submit();
     const isEmergencyValid = emergency.current ? await emergency.current.submit() : true;
-    if (!isContactValid || !isEmergencyValid) return;
+    if (!isContactValid || !isEmergencyValid) return scrollTo(isEmergencyValid ? 'contact' : 'emergency');
 
     dispatch(updateMarketingEngagementValue(marketingEngagementCheckbox));
     if (!termsAndConditionsCheckBox) return;

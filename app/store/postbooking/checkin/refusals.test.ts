@@ -160,7 +160,7 @@ test('an e-mail that was not sent is a failure, whatever the status of the answe
   const sent = await run(sendBoardingPassEmail({ ...request, recipients: ['ana@ejemplo.com'] }));
   expect(sent.result).toEqual({ status: 'success' });
   expect(getSendEmailError(store.getState())).toBeNull();
-  const bounced = await run(sendBoardingPassEmail({ ...request, recipients: ['ana@rebota.example'] }));
+  const bounced = await run(sendBoardingPassEmail({ ...request, recipients: ['ana@rebota.test'] }));
   expect(bounced.result).toEqual({ status: 'failed' });
   expect(getSendEmailError(store.getState())).toBe('Notification not sent');
 });
