@@ -33,13 +33,17 @@ export async function enterTraveller(page: Page, entry: string, traveller: Trave
   await shown(page, `${traveller.firstName} ${traveller.lastName}`).waitFor();
 }
 
-/** How the airline reaches them, and their yes to the conditions; then on to the payment. */
-export async function goToPayment(page: Page) {
+/** How the airline reaches them, and their yes to the conditions. */
+export async function enterContact(page: Page) {
   await field(page, 'reservation-email-input').fill('ana@correo.test');
   await field(page, 'reservation-confirmation-email-input').fill('ana@correo.test');
   await shown(page, 'Celular').click();
   await field(page, 'reservation-area-code-input').fill('261');
   await field(page, 'reservation-phone-number-input').fill('5550100');
   await field(page, 'terms-and-conditions-checkbox').click();
+}
+
+export async function goToPayment(page: Page) {
+  await enterContact(page);
   await field(page, 'continue-button').click();
 }
