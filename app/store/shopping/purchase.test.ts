@@ -395,7 +395,7 @@ test.each([
   expect(await readBack()).toMatchObject({ code, status: 'CONFIRMED' });
 });
 
-test.each([
+test.each<[string, string, string[]?]>([
   ['4000000000000051', 'UNTICKETED', ['gds.booking.warn.unticketedWarning']],
   [
     '4000000000000044',
@@ -406,7 +406,9 @@ test.each([
       'gds.booking.warn.authorizationFailure',
     ],
   ],
-])('the booking of card %s has no tickets, and says so', async (number, status, warnings) => {
+  // Refused, and the seats are kept all the same.
+  ['4000000000000077', 'NOT_ISSUED', undefined],
+])('the booking of card %s has no tickets', async (number, status, warnings) => {
   await reachPayment();
   await payWith(number);
   expect(read(getPurchaseGenerationWarning)).toEqual(warnings);
