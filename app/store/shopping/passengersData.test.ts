@@ -1,7 +1,10 @@
+import type { RootState } from '@/store/types';
 import {
   clearMealPreferencesFormValues,
   clearSpecialServicesFormValues,
   createPassengersInitialStructure,
+  getPassengersInitialStructure,
+  getPassengersValues,
   type PassengerFormValues,
   passengersData,
   updatePassengerFormValues,
@@ -41,4 +44,14 @@ test('preferences are emptied by the passenger’s place', () => {
     specialServiceRequests: [],
   });
   expect(passengersData(saved, clearSpecialServicesFormValues({ index: 0 }))).toEqual(saved);
+});
+
+test('only the passenger in whom the airline found something wrong has an error', () => {
+  const passengers = getPassengersInitialStructure({ adtCount: 8, chdCount: 2, infCount: 1 }).values ?? [];
+  const stateWith = (validationDetails: object) =>
+    ({ passengersData: { passengers }, passengers: { error: { data: { validationDetails } } } }) as RootState;
+  expect(getPassengersValues(stateWith({}))).toBe(passengers);
+  const refused = { 'passengersData[10].firstName': ['a'], 'contactInformation.emails': ['a'] };
+  const wrong = getPassengersValues(stateWith(refused)).filter(({ hasError }) => hasError);
+  expect(wrong).toEqual([{ type: 'INF', typeIndex: 1, passengerFormValues: {}, hasError: true }]);
 });

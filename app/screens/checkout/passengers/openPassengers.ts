@@ -24,7 +24,7 @@ import { resetServerValidationErrors } from '@/store/shopping/serverValidationEr
 import type { AppThunk, RootState } from '@/store/types';
 
 /** Without these the forms can't be filled in, and the checkout opens even when some could not be loaded. */
-export const loadMissing = (): AppThunk => (dispatch, getState) => {
+export const loadMissing = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState();
   const routes = mapFlightRoutes(state);
   const needed: [RequestState<unknown, unknown>, () => AppThunk<Promise<unknown>>][] = [
@@ -36,7 +36,8 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
     [state.passengerDataRules, () => fetchPassengerDataRules(routes)],
     [state.specialPreferencesRules, () => fetchSpecialPreferences(routes)],
   ];
-  for (const [{ data, isFetching }, fetch] of needed) if (!data && !isFetching) dispatch(fetch());
+  const missing = needed.filter(([{ data, isFetching }]) => !data && !isFetching);
+  return Promise.all(missing.map(([, fetch]) => dispatch(fetch())));
 };
 
 /** Nothing was chosen yet; the extras write their counts here, and the events of the purchase read them. */

@@ -114,6 +114,8 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     const obstacle = findObstacle(state);
     if (obstacle) {
       showModal(obstacle);
+      // Where the passengers are.
+      scrollTo('top');
       return;
     }
 
