@@ -4,6 +4,12 @@ import { shown } from './search.mts';
 /** The field in front; the screens below have fields of the same names. */
 const field = (page: Page, name: string) => page.getByTestId(name).filter({ visible: true }).last();
 
+/** Takes an option of a drop-down; a long list has a screen of its own. */
+async function choose(page: Page, name: string, option: string) {
+  await field(page, name).click();
+  await shown(page, option).click();
+}
+
 export interface Traveller {
   firstName: string;
   lastName: string;
@@ -26,8 +32,7 @@ export async function enterTraveller(page: Page, entry: string, traveller: Trave
   await field(page, 'last-name').fill(traveller.lastName);
   await field(page, 'birth-date').fill(traveller.birthDate);
   await shown(page, 'Femenino').click();
-  await field(page, 'document-type').click();
-  await shown(page, 'DNI').click();
+  await choose(page, 'document-type', 'DNI');
   await field(page, 'document-number').fill(traveller.document);
   await field(page, 'Continuar').click();
   await shown(page, `${traveller.firstName} ${traveller.lastName}`).waitFor();
@@ -46,4 +51,25 @@ export async function enterContact(page: Page) {
 export async function goToPayment(page: Page) {
   await enterContact(page);
   await field(page, 'continue-button').click();
+}
+
+/** Pays at once with a card of the sandbox. */
+export async function payWithCard(page: Page, number: string) {
+  // The last row is the one with interest.
+  await page.getByTestId('payment-VI-VI').filter({ visible: true }).nth(-2).click();
+  await field(page, 'credit-card-number').fill(number);
+  await field(page, 'credit-card-expiration-date').fill('12/2040');
+  await field(page, 'credit-card-cvc').fill('123');
+  await field(page, 'credit-card-holder-name').fill('ANA PAZ');
+  await choose(page, 'document-type', 'DNI');
+  await field(page, 'document-number').fill('30111222');
+  await choose(page, 'tax-payer-category', 'CUIL');
+  await field(page, 'tax-payer-number').fill('27301112225');
+  await choose(page, 'country', 'Argentina');
+  await choose(page, 'province', 'Mendoza');
+  await field(page, 'city').fill('Mendoza');
+  await field(page, 'street').fill('San Martín');
+  await field(page, 'number').fill('1234');
+  await field(page, 'zip-code').fill('5500');
+  await field(page, 'submit-button').click();
 }
