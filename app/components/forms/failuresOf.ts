@@ -8,9 +8,11 @@ import type { ObjectSchema } from 'yup';
 export function failuresOf<Values extends object>(
   schema: Pick<ObjectSchema<object>, 'validateSync'>,
   values: Values,
+  /** What the rules need to know beside the values. */
+  context?: object,
 ): FormikErrors<Values> {
   try {
-    schema.validateSync(values, { abortEarly: false });
+    schema.validateSync(values, { abortEarly: false, context });
     return {};
   } catch (failure) {
     return yupToFormErrors(failure);

@@ -1,8 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
-import { Button } from '@/components/Button';
-import { ButtonWrapper, Container, Spacing } from '@/components/forms/Form.styles';
+import { Container, Spacing } from '@/components/forms/Form.styles';
+import { failuresOf } from '@/components/forms/failuresOf';
 import { getOnlyOneOptionOrEmpty } from '@/components/forms/fieldRules';
-import { formErrors } from '@/components/forms/formErrors';
 import { CARDS_METHOD } from '@/config/payment';
 import { translate } from '@/i18n/translate';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
@@ -11,6 +10,7 @@ import type { RootState } from '@/store/types';
 import { BillingAdress } from '../payer/BillingAdress';
 import { Documents } from '../payer/Documents';
 import { emptyPayer, payerContext } from '../payer/payerRules';
+import { SubmitButton } from '../payer/SubmitButton';
 import { sectionOf } from '../payer/section';
 import { TaxPayer } from '../payer/TaxPayer';
 import { useCheckedForm } from '../payer/useCheckedForm';
@@ -27,11 +27,11 @@ export function CreditCardForm({ onSubmit }: { onSubmit: (values: CardFormValues
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
   const cardCode = getOnlyOneOptionOrEmpty(useOfferedCards(card));
-  const { form, check, reset } = useCheckedForm<CardFormValues>(
+  const { form, isRefused, check, reset } = useCheckedForm<CardFormValues>(
     { ...emptyPayer, creditCard: { ...emptyCard, cardCode } },
     // What the rules need to know comes from the store: a press may have changed it a moment ago.
     (values) =>
-      formErrors(ValidationSchema, getCleanValues(values), {
+      failuresOf(ValidationSchema, getCleanValues(values), {
         ...cardContext(getState(), card),
         ...payerContext(getState(), values),
       }),
@@ -62,9 +62,7 @@ export function CreditCardForm({ onSubmit }: { onSubmit: (values: CardFormValues
       <TaxPayer {...sectionOf(form, 'taxPayer', validationDetails)} />
       <Spacing />
       <BillingAdress {...sectionOf(form, 'billingAddress', validationDetails)} />
-      <ButtonWrapper>
-        <Button primary text={translate('label.finish-buying')} onPress={submit} testID="submit-button" />
-      </ButtonWrapper>
+      <SubmitButton text={translate('label.finish-buying')} onPress={submit} isRefused={isRefused} />
     </Container>
   );
 }

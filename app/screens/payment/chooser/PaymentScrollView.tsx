@@ -1,9 +1,15 @@
 import { useRef } from 'react';
 import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Collapsible } from '@/components/Collapsible';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { currencyTitles } from '@/config/currencies';
+import { translate } from '@/i18n/translate';
+import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
+import { ExchangeDetail } from '../miles/ExchangeDetail';
 import { DocumentDataProvider } from '../payer/DocumentData';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { PaymentMethodChooser } from './PaymentMethodChooser';
@@ -16,15 +22,35 @@ export interface PaymentBlockProps {
   onRetry: () => void;
 }
 
+const Content = styled.View`
+  flex: 1;
+  padding-bottom: 20px;
+`;
+
 /** How the traveller pays. A fare in miles leaves its money part, and that to one card. */
 export function PaymentScrollView(props: Omit<PaymentBlockProps, 'scrollToTop'>) {
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
-  const inMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
-  const Block = inMiles ? SimplePaymentOptions : PaymentMethodChooser;
+  const isSearchInMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
+  const isFareInMiles = useSelector(getSummaryMetadataCurrency) === currencyTitles.MILES;
+  const Block = isSearchInMiles ? SimplePaymentOptions : PaymentMethodChooser;
+  const block = (
+    <Block {...props} scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
+  );
   return (
     <KeyboardAvoidingViewHOC innerRef={scrollView}>
       <DocumentDataProvider>
-        <Block {...props} scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
+        {isFareInMiles ? (
+          <>
+            <Collapsible title={translate('exchange-detail.your-exchange')} isExpanded>
+              <ExchangeDetail />
+            </Collapsible>
+            <Collapsible title={translate('exchange-detail.your-pay')} isExpanded>
+              <Content>{block}</Content>
+            </Collapsible>
+          </>
+        ) : (
+          block
+        )}
       </DocumentDataProvider>
     </KeyboardAvoidingViewHOC>
   );

@@ -1,8 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
-import styled from 'styled-components/native';
-import { Button } from '@/components/Button';
 import { Container, Spacing } from '@/components/forms/Form.styles';
-import { formErrors } from '@/components/forms/formErrors';
+import { failuresOf } from '@/components/forms/failuresOf';
 import { translate } from '@/i18n/translate';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
@@ -10,21 +8,17 @@ import type { RootState } from '@/store/types';
 import { BillingAdress } from './BillingAdress';
 import { Documents } from './Documents';
 import { emptyPayer, payerContext, payerRules } from './payerRules';
+import { SubmitButton } from './SubmitButton';
 import { sectionOf } from './section';
 import { TaxPayer } from './TaxPayer';
 import { useCheckedForm } from './useCheckedForm';
-
-const ButtonWrapper = styled.View`
-  align-items: center;
-  margin-top: 5%;
-`;
 
 /** Who pays, where the provider asks for the rest on its own page. */
 export function MercadoPago({ onSubmit }: { onSubmit: (values: PayerFormValues) => void }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
-  const { form, check, reset } = useCheckedForm(emptyPayer, (values) =>
-    formErrors(payerRules, values, payerContext(getState(), values)),
+  const { form, isRefused, check, reset } = useCheckedForm(emptyPayer, (values) =>
+    failuresOf(payerRules, values, payerContext(getState(), values)),
   );
 
   const submit = () => {
@@ -42,10 +36,7 @@ export function MercadoPago({ onSubmit }: { onSubmit: (values: PayerFormValues) 
       <BillingAdress {...sectionOf(form, 'billingAddress', validationDetails)} fillsInOnOpening />
       <Spacing />
       <TaxPayer {...sectionOf(form, 'taxPayer', validationDetails)} />
-      <Spacing />
-      <ButtonWrapper>
-        <Button primary text={translate('label.next')} onPress={submit} testID="submit-button" />
-      </ButtonWrapper>
+      <SubmitButton text={translate('label.next')} onPress={submit} isRefused={isRefused} />
     </Container>
   );
 }

@@ -22,5 +22,6 @@ export function useCheckedForm<Values extends object>(
     },
     reset: () => form.resetForm(),
   };
-  return { form, ...handle };
+  const isRefused = form.submitCount > 0 && !isEmpty(form.errors);
+  return { form, isRefused, ...handle };
 }

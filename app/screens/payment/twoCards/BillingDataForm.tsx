@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { object } from 'yup';
 import { Container, Spacing } from '@/components/forms/Form.styles';
-import { formErrors } from '@/components/forms/formErrors';
+import { failuresOf } from '@/components/forms/failuresOf';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
@@ -23,7 +23,7 @@ export function BillingDataForm({ formRef }: { formRef: Ref<FormHandle<BillingVa
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
   const { form, ...handle } = useCheckedForm(empty, (values) =>
-    formErrors(rules, values, payerContext(getState(), values)),
+    failuresOf(rules, values, payerContext(getState(), values)),
   );
   useImperativeHandle(formRef, () => handle);
 

@@ -1,7 +1,6 @@
 import { type Ref, useContext, useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Button } from '@/components/Button';
 import { Footer } from '@/components/forms/Form.styles';
 import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
@@ -21,6 +20,7 @@ import { OptionHeader, titleOfKind } from '../options/OptionHeader';
 import { SelectedPaymentOption } from '../options/SelectedPaymentOption';
 import { isComplete } from '../options/selectionFor';
 import { DocumentDataContext, defaultDataContext } from '../payer/DocumentData';
+import { SubmitButton } from '../payer/SubmitButton';
 import type { FormHandle } from '../payer/useCheckedForm';
 import { BillingDataForm, type BillingValues } from './BillingDataForm';
 import { PaymentInput } from './PaymentInput';
@@ -112,6 +112,7 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
   const firstAmount = readAmount(typed);
   const secondAmount = round(total - (firstAmount || 0), 2);
 
+  const [isRefused, setRefused] = useState(false);
   const firstForm = useRef<FormHandle<OneOfTwoCards>>(null);
   const secondForm = useRef<FormHandle<OneOfTwoCards>>(null);
   const billingForm = useRef<FormHandle<BillingValues>>(null);
@@ -122,7 +123,9 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
     const firstCard = forms[0]?.check();
     const secondCard = forms[1]?.check();
     const billing = forms[2]?.check();
-    if (!firstCard || !secondCard || !billing || problem || !(secondAmount > 0)) return;
+    const isReady = firstCard && secondCard && billing && !problem && secondAmount > 0;
+    setRefused(!isReady);
+    if (!isReady) return;
     const { document } = firstCard;
     onSubmit([
       { ...getCleanValues(firstCard), ...billing, amount: firstAmount },
@@ -186,7 +189,7 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
         </>
       )}
       <Footer>
-        <Button primary text={translate('label.finish-buying')} onPress={submit} testID="submit-button" />
+        <SubmitButton text={translate('label.finish-buying')} onPress={submit} isRefused={isRefused} />
       </Footer>
     </>
   );

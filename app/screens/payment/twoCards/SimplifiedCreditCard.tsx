@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { Container, Spacing } from '@/components/forms/Form.styles';
+import { failuresOf } from '@/components/forms/failuresOf';
 import { getOnlyOneOptionOrEmpty } from '@/components/forms/fieldRules';
-import { formErrors } from '@/components/forms/formErrors';
 import { CARDS_METHOD } from '@/config/payment';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
@@ -34,7 +34,7 @@ export function SimplifiedCreditCard({ currentCard, formRef }: Props) {
   const { form, ...handle } = useCheckedForm<OneOfTwoCards>(
     { creditCard: { ...emptyCard, cardCode }, document: emptyPayer.document },
     (values) =>
-      formErrors(isFirst ? firstCardRules : secondCardRules, getCleanValues(values), {
+      failuresOf(isFirst ? firstCardRules : secondCardRules, getCleanValues(values), {
         ...payerContext(getState(), values),
         ...cardContext(getState(), currentCard),
       }),
