@@ -1,13 +1,31 @@
 import type { Page } from 'playwright-core';
-import { shown } from './search.mts';
+import { chooseCities, chooseDays, chooseFare, shown } from './search.mts';
 
 /** The field in front; the screens below have fields of the same names. */
-const field = (page: Page, name: string) => page.getByTestId(name).filter({ visible: true }).last();
+export const field = (page: Page, name: string) => page.getByTestId(name).filter({ visible: true }).last();
 
-/** Takes an option of a drop-down; a long list has a screen of its own. */
+/** A day so many years ago, as it is typed: "05/03/1990". */
+export const bornAgo = (years: number) => `05/03/${new Date().getFullYear() - years}`;
+
+/** From the search box to the passengers: there and back from Buenos Aires. The others travel with the first adult. */
+export async function buyFlights(page: Page, to: string, airport: string, others: string[] = []) {
+  await page.getByTestId('search-flights-tab').click();
+  await chooseCities(page, 'Buenos Aires', to);
+  await chooseDays(page, [15, 22]);
+  await page.getByTestId('search-passengers-input').click();
+  for (const one of others) await page.getByLabel(`+ 1 ${one}`).click();
+  await shown(page, 'Aplicar').click();
+  await page.getByText('Tengo fechas flexibles').click();
+  await page.getByText('Buscar vuelos').click();
+  await chooseFare(page, '', airport, 'Plus');
+  await chooseFare(page, airport, '', 'Plus');
+  await field(page, 'buy-button').click();
+}
+
+/** Takes an option of a drop-down, which may be the one that it shows already. */
 async function choose(page: Page, name: string, option: string) {
   await field(page, name).click();
-  await shown(page, option).click();
+  await page.getByRole('button', { name: option, exact: true }).last().click();
 }
 
 export interface Traveller {

@@ -13,7 +13,7 @@ export async function chooseCities(page: Page, from: string, to: string, leg = 0
     await page.getByTestId(`search-${field}`).nth(leg).click();
     // The field takes the keyboard by itself.
     await page.locator('[data-testid=search-field]:focus').fill(city);
-    await page.getByText(`${city}, Argentina`).filter({ visible: true }).click();
+    await shown(page, new RegExp(`^${city}, `)).click();
   }
 }
 
