@@ -24,7 +24,7 @@ const partlyDone = 'CHECKIN PARTIALLY DONE';
 export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const { machineService, goNext, goError } = useCheckInMachineContext();
+  const { machineService, wasLeft, goNext, goError } = useCheckInMachineContext();
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
@@ -54,7 +54,7 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
 
     // They are checked in, whatever the phone can still store or load.
     await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
-    if (machineService.getSnapshot().status === 'active') {
+    if (!wasLeft()) {
       dispatch(addParams({ pnr, lastName }));
       await Promise.all([
         dispatch(fetchBooking(pnr, lastName)),

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useSelector } from '@xstate/react';
-import { createContext, useContext, useMemo } from 'react';
+import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import type { MachineService, MachineSnapshot } from './checkInMachine';
 import type { CheckInEvent, CheckInState } from './events';
@@ -22,13 +22,24 @@ function useMachineService(): MachineService {
 export function useCheckInMachineContext() {
   const machineService = useMachineService();
   const { name } = useRoute();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
   return useMemo(() => {
+    const wasLeft = () => !isOpen.current || routeOfState[machineService.getSnapshot().value] !== name;
     const send = (...events: CheckInEvent[]) => {
-      if (routeOfState[machineService.getSnapshot().value] !== name) return;
+      if (wasLeft()) return;
       for (const event of events) machineService.send(event);
     };
     return {
       machineService,
+      /** Another screen is in front, or the whole check-in is over. */
+      wasLeft,
       send,
       goBack: () => send({ type: 'BACK' }),
       goNext: (state?: CheckInState) => send({ type: 'NEXT', previusState: { state } }),

@@ -39,7 +39,7 @@ export function useReservationSearch(showFailure: () => void) {
   const { getState } = useStore<RootState>();
   const { name: screen } = useRoute();
   const features = useFeatures();
-  const { machineService, goNext, goError } = useCheckInMachineContext();
+  const { machineService, wasLeft, goNext, goError } = useCheckInMachineContext();
 
   /** What analytics is told of the trip during the whole check-in. */
   const rememberTrip = async (reservation: ReservationItinerary) => {
@@ -65,17 +65,15 @@ export function useReservationSearch(showFailure: () => void) {
     if (isFetchingReservationItinenary(getState()) || isFetchingAnalytics(getState())) return;
     const pnr = values.pnr.toUpperCase();
     const lastName = values.lastName.toUpperCase().trim();
-    // The tab may be left meanwhile, and another check-in begun.
-    const isOver = () => machineService.getSnapshot().status !== 'active';
 
     dispatch(clearAnalyticsData());
     trackEventAnalytics(NameEvent.CHECK_IN_SEARCH, pressed);
     const found = await dispatch(getReservationItinerary({ pnr, lastName, screen }));
-    if (isOver()) return;
+    if (wasLeft()) return;
 
     if (found.status === 'success') {
       const tellTrip = await rememberTrip(found.data);
-      if (isOver()) return;
+      if (wasLeft()) return;
       tellTrip();
       dispatch(resetPassengers());
       dispatch(resetFlightSeats());

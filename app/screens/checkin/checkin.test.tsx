@@ -1,0 +1,166 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { openScreens } from '@/components/openScreens';
+import { press, settle } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { getCheckInErrors } from '@/store/postbooking/checkin/checkInErrors';
+import { requests } from '@/store/startInTest';
+import type { AppDispatch } from '@/store/types';
+import { setFaults } from '../../../sandbox/faults';
+import { CheckInNavigator } from './CheckInNavigator';
+
+let openURL: jest.SpyInstance;
+beforeEach(() => {
+  openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+});
+afterEach(async () => {
+  setFaults([]);
+  await AsyncStorage.clear();
+});
+
+async function open(flags?: Partial<Features>) {
+  const { navigation, store } = await openScreens(
+    { CheckInTab: CheckInNavigator },
+    { beside: ['HomeTab', 'ServerErrorScreen', 'NetworkErrorScreen'], first: 'HomeTab', flags },
+  );
+  await act(async () => {
+    await (store.dispatch as AppDispatch)(getCheckInErrors());
+    navigation.navigate('CheckInTab');
+  });
+  return { navigation, store, inFront: () => navigation.getCurrentRoute()?.name };
+}
+
+async function search(pnr: string, lastName: string) {
+  fireEvent.changeText(screen.getByTestId('pnr-input-test'), pnr);
+  fireEvent.changeText(screen.getByTestId('last-name-input-test'), lastName);
+  await press(screen.getByTestId('accept-conditions-checkbox-test'));
+  await press(screen.getByTestId('continue-button-test'));
+  await settle();
+}
+
+const pressTwice = (target: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => {
+    fireEvent.press(target);
+    fireEvent.press(target);
+  });
+
+/** Chosen by their names, and without a look at the seats. */
+async function toLastStep(pnr: string, lastName: string, ...names: string[]) {
+  await search(pnr, lastName);
+  await pressTwice(await screen.findByTestId('accept-prohibited-articles-button'));
+  for (const name of names) await press(await screen.findByLabelText(name));
+  await press(screen.getByText('Continuar'));
+  await press(await screen.findByTestId('continue-without-selection'));
+  return screen.findByText('Confirmar y finalizar');
+}
+
+const storedTrips = () => AsyncStorage.getItem('@tovi/my-bookings');
+
+test('a refusal at the last step says why, and leads home', async () => {
+  const { inFront } = await open();
+  await press(await toLastStep('LISTAS', 'Sosa', 'Ivan Sosa'));
+  expect(await screen.findByText(/verificar su documentación personal/)).toBeTruthy();
+  expect(await storedTrips()).toBeNull();
+  await press(screen.getByText('Volver al inicio'));
+  expect(inFront()).toBe('HomeTab');
+});
+
+test.each([
+  ['fails', { status: 500 }],
+  ['does not answer', { status: 0 }],
+  ['answers with a page', { status: 502, body: '<h1>Bad gateway</h1>' }],
+])('when the airline %s at the last step, it can be tried again', async (_, fault) => {
+  const { navigation, inFront } = await open();
+  const button = await toLastStep('CABOTA', 'Gomez', 'Julia Gomez');
+  setFaults([{ path: '/v3/checkin/pnr/checkin', times: 1, ...fault }]);
+  await press(button);
+  expect(await screen.findByText('Ocurrió un error, por favor intentá más tarde')).toBeTruthy();
+  expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['HomeTab', 'CheckInTab']);
+  await press(screen.getByText('Volver a intentar'));
+  expect(inFront()).toBe('FlightState');
+  expect(screen.getByTestId('continue-without-selection')).toBeEnabled();
+});
+
+// From here on some are checked in: the airline knows that to the end of the file.
+test('two travellers check in with the seats that they have, and the phone keeps the trip', async () => {
+  await AsyncStorage.setItem('@tovi/my-bookings', 'no list');
+  const { store } = await open();
+  await pressTwice(await toLastStep('cabota', ' Gomez ', 'Julia Gomez', 'Martin Gomez'));
+  expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+  const confirmations = requests.filter((request) => request.startsWith('post /v3/checkin/pnr/checkin'));
+  expect(confirmations).toHaveLength(1);
+  expect(JSON.parse((await storedTrips()) ?? '')).toEqual([{ pnr: 'CABOTA', lastName: 'Gomez' }]);
+  expect(getParamsData(store.getState())).toEqual([{ pnr: 'CABOTA', lastName: 'Gomez' }]);
+});
+
+test.each([
+  ['write nothing', 'setItem', 'LLENOS', 'Pablo Molina'],
+  ['read nothing', 'getItem', 'ASIENT', 'Rita Campos'],
+] as const)('who is checked in reads so, though the phone can %s', async (_, method, pnr, name) => {
+  await open();
+  const button = await toLastStep(pnr, name.split(' ')[1] ?? '', name);
+  jest.spyOn(AsyncStorage, method).mockRejectedValue(new Error('full'));
+  await press(button);
+  expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+  jest.mocked(AsyncStorage[method]).mockRestore();
+});
+
+describe('the search', () => {
+  const webCheckIn = (pnr: string, lastName: string) =>
+    expect.stringMatching(new RegExp(`recordLocator=${pnr}&lastName=${lastName}&mobile=true$`));
+
+  test.each<[string, string, Partial<Features>]>([
+    ['GRUPOS', 'DE%20LA%20PAZ', {}],
+    ['CABOTA', 'GOMEZ', { checkin_cabotage: false }],
+    ['REGION', 'SILVA', { checkin_regional: false }],
+    ['MUNDOS', 'TORRES', { checkin_internacional: false }],
+  ])('%s goes on in the web check-in', async (pnr, lastName, flags) => {
+    const { inFront } = await open(flags);
+    await search(pnr, ` ${decodeURIComponent(lastName).toLowerCase()}`);
+    expect(openURL).toHaveBeenLastCalledWith(webCheckIn(pnr, lastName));
+    expect(inFront()).toBe('SearchReservation');
+  });
+
+  test('any other refusal says why, and the form stays filled', async () => {
+    await open();
+    await search('CERRAD', 'Perez');
+    expect(await screen.findByText(/ya no se encuentra disponible/)).toBeTruthy();
+    await press(screen.getByText('Aceptar'));
+    expect(screen.getByTestId('pnr-input-test').props.value).toBe('CERRAD');
+    expect(openURL).not.toHaveBeenCalled();
+  });
+
+  test('a server that is down has one screen, and no dialog over it', async () => {
+    const { inFront } = await open();
+    setFaults([{ path: '/v3/checkin', status: 500 }]);
+    await search('CABOTA', 'Gomez');
+    expect(inFront()).toBe('ServerErrorScreen');
+    expect(screen.queryByTestId('confirmation-modal')).toBeNull();
+  });
+
+  test('an answer for a tab that was left opens nothing', async () => {
+    const { navigation, inFront } = await open();
+    setFaults([{ path: '/v3/checkin', delay: 100 }]);
+    await search('GRUPOS', 'Perez');
+    await act(async () => navigation.goBack());
+    await settle(150);
+    expect(inFront()).toBe('HomeTab');
+    expect(openURL).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ['ABC12D', 'Paz', 'Verificá que el código sea válido.'],
+    ['', 'Paz', 'Debes indicar el código de reserva'],
+    ['ABCDEF', 'Pérez', /sin acentos/],
+    ['ABCDEF', 'P', /entre 2 y 29/],
+    ['ABCDEF', 'P'.repeat(30), /entre 2 y 29/],
+  ])('"%s" and "%s" are not looked up', async (pnr, lastName, message) => {
+    await open();
+    await search(pnr, lastName);
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(requests.some((request) => request.includes('/v3/checkin'))).toBe(false);
+  });
+});
