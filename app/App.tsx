@@ -16,6 +16,7 @@ import { ForceToUpdateScreen } from './start/ForceToUpdateScreen';
 import { InitialDataProvider } from './start/InitialDataProvider';
 import { InitialDevicePermissions } from './start/InitialDevicePermissions';
 import { initApp } from './start/initApp';
+import { NavigationBoundary } from './start/NavigationBoundary';
 import { PushNotificationHandler } from './start/PushNotificationHandler';
 import { restored, store } from './store';
 
@@ -62,9 +63,11 @@ export function App() {
                         {splashNetworkError ? (
                           <NetworkErrorScreen inSplash />
                         ) : (
-                          <NavigationContainer ref={navRef} navigationInChildEnabled>
-                            <StackNavigator />
-                          </NavigationContainer>
+                          <NavigationBoundary>
+                            <NavigationContainer ref={navRef} navigationInChildEnabled>
+                              <StackNavigator />
+                            </NavigationContainer>
+                          </NavigationBoundary>
                         )}
                       </ForceToUpdateScreen>
                     </PushNotificationHandler>

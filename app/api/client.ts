@@ -4,6 +4,7 @@ import { endpoints } from '@/config/endpoints';
 import { isConnected } from '@/platform/network';
 import type { ApiStore } from './apiStore';
 import { setNetworkError, setServerError } from './failures';
+import { timeLimit } from './timeLimit';
 import { getTokenValue, setApiToken } from './token';
 
 type HeaderGroups = Partial<Omit<HeadersDefaults, 'common'>> & { common?: Record<string, string> };
@@ -28,7 +29,7 @@ export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
 
 export function createApi(store: ApiStore): AxiosInstance {
   const language = { 'Accept-Language': buildConfig.DEFAULT_LOCALE };
-  const client = axios.create({ baseURL: buildConfig.API_BASE_URL });
+  const client = axios.create({ baseURL: buildConfig.API_BASE_URL, timeout: timeLimit });
   client.defaults.headers.common = {
     ...client.defaults.headers.common,
     Authorization: `Bearer ${getTokenValue(store.getState())}`,

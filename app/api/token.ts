@@ -3,6 +3,7 @@ import axios from 'axios';
 import { buildConfig } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
 import type { ApiStore, Dispatch } from './apiStore';
+import { timeLimit } from './timeLimit';
 
 interface TokenState {
   value: string | null;
@@ -37,10 +38,11 @@ export const setToken = (value: string) => async (dispatch: Dispatch) => {
 
 /** Asks for a client token and stores it. Fails, storing nothing, when the answer holds none. */
 export async function setApiToken({ dispatch }: Pick<ApiStore, 'dispatch'>): Promise<void> {
-  const { data } = await axios.post(`${buildConfig.API_BASE_URL}${endpoints.OAUTH}`, {
-    client_id: buildConfig.CLIENT_ID,
-    client_secret: buildConfig.CLIENT_SECRET,
-  });
+  const { data } = await axios.post(
+    `${buildConfig.API_BASE_URL}${endpoints.OAUTH}`,
+    { client_id: buildConfig.CLIENT_ID, client_secret: buildConfig.CLIENT_SECRET },
+    { timeout: timeLimit },
+  );
   const value = data?.access_token;
   if (typeof value !== 'string' || !value) throw new Error('The answer to the token request holds no token');
   await setToken(value)(dispatch);

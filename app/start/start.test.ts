@@ -1,8 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import axios from 'axios';
 import * as splash from '@/platform/splash';
-import { store } from '@/store';
+import { getCombinableOffers } from '@/screens/search/results/offerSelectors';
+import { tripTo } from '@/screens/search/testStack';
+import { createStore, store } from '@/store';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getBrands } from '@/store/shopping/catalogs/brands';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import { sandboxAdapter } from '../../sandbox/adapter';
 import { setFaults } from '../../sandbox/faults';
 import { fetchInitialData } from './InitialDataProvider';
@@ -39,6 +44,40 @@ test('the launch picture stays until everything was asked for, whatever fails', 
   expect(getAirports(state).length).toBeGreaterThan(0);
   expect(state.brands.error).toBe(true);
   expect(state.userReviewApp.userActivity).toBe(1);
+});
+
+test('a server that stays silent keeps the launch picture no longer than ten seconds', async () => {
+  jest.useFakeTimers();
+  setFaults([{ path: '/v1/catalog/countries', delay: 60_000 }]);
+  const loading = fetchInitialData(createStore().store);
+  await jest.advanceTimersByTimeAsync(9_900);
+  expect(hideSplash).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(hideSplash).toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await loading;
+  jest.useRealTimers();
+});
+
+test('what was lost at the start is asked for again, once, and a search waits for its brands', async () => {
+  const { dispatch, getState } = createStore().store;
+  setFaults([{ path: '/v1/catalog/brands', status: 0, times: 1 }]);
+  await dispatch(fetchMissingCatalogs());
+  const { airports } = getState();
+  expect(getBrands(getState())).toEqual([]);
+
+  const again = dispatch(fetchMissingCatalogs());
+  const onItsWay = getState().brands;
+  dispatch(fetchMissingCatalogs());
+  expect(getState().brands).toBe(onItsWay);
+  await again;
+  expect(getBrands(getState()).length).toBeGreaterThan(0);
+  expect(getState().airports).toBe(airports);
+
+  const search = { ...getState().searchFilters, legs: tripTo('MDZ').legs ?? [], flexDates: false };
+  const other = createStore().store;
+  await other.dispatch(fetchSearchResults({ ...search, passengers: { ADT: 1, CHD: 0, INF: 0 } }));
+  expect(getCombinableOffers(other.getState())?.outbound.length).toBeGreaterThan(0);
 });
 
 const day = 86_400_000;

@@ -57,6 +57,8 @@ export const clearAnalyticsCheckoutFlowData = createAction('CLEAR_ANALYTICS_CHEC
 export const clearAnalyticsCheckinFlowData = createAction('CLEAR_ANALYTICS_CHECKIN_FLOW_DATA');
 export const clearAnalyticsExchangesFlowData = createAction('CLEAR_ANALYTICS_EXCHANGES_FLOW_DATA');
 export const clearAnalyticsPurchaseSeatsFlowData = createAction('CLEAR_ANALYTICS_PURCHASE_SEATS_FLOW_DATA');
+/** After a sign-out no event names the member any more. */
+export const forgetAnalyticsMember = createAction('FORGET_ANALYTICS_MEMBER');
 
 export const fetchBookingForAnalyticsStart = createAction('FETCH_BOOKING_FOR_ANALYTICS_START');
 export const fetchBookingForAnalyticsSuccess = createAction<AxiosResponse<BookingResponse>>(
@@ -105,6 +107,15 @@ export const analytics = createReducer(initial, (builder) =>
     .addCase(clearAnalyticsCheckinFlowData, (state) => withFlow(state, { checkin: null }))
     .addCase(clearAnalyticsExchangesFlowData, (state) => withFlow(state, { exchanges: null }))
     .addCase(clearAnalyticsPurchaseSeatsFlowData, (state) => withFlow(state, { purchaseSeats: null }))
+    .addCase(forgetAnalyticsMember, (state) => {
+      const told = Object.entries(state.data.flow).filter(
+        ([, record]) => record && 'loyaltyMember' in record,
+      );
+      return withFlow(
+        state,
+        Object.fromEntries(told.map(([name, record]) => [name, { ...record, loyaltyMember: null }])),
+      );
+    })
     .addCase(fetchBookingForAnalyticsStart, (state) => ({
       ...withFlow(state, { booking: null }),
       isFetching: true,

@@ -5,10 +5,12 @@ import type { BrandConfigurations, FlightOffersResponse } from '@/api/types/offe
 import { appConstants } from '@/config/appConstants';
 import { channelId } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
+import { flightTypes } from '@/config/flightTypes';
 import { type Answer, answerOfFailure } from '../answer';
-import { clientFirst, type RequestState, requestSlice } from '../requestSlice';
-import type { RootState } from '../types';
+import { clientFirst, type Outcome, type RequestState, requestSlice } from '../requestSlice';
+import type { AppThunk, RootState } from '../types';
 import { mapBrandConfigurations } from './brandConfigurations';
+import { needBrands } from './catalogs/brands';
 import {
   type ExchangeSearch,
   type FlightSearch,
@@ -79,8 +81,24 @@ export const searchResults: Reducer<SearchResults> = (state = initial, action) =
   return next === state ? state : { ...state, ...next };
 };
 
+type Search = AppThunk<Promise<Outcome<FlightOffersResponse>>>;
+
+const find =
+  (address: () => string, isSoldWhole: boolean, beforeStart: () => void): Search =>
+  (dispatch) =>
+    dispatch(
+      search.request(async (api) => {
+        if (!isSoldWhole) await dispatch(needBrands());
+        return api.get(address());
+      }, beforeStart),
+    );
+
 export const fetchSearchResults = (filters: FlightSearch) =>
-  search.request((api) => api.get(`${endpoints.SEARCH_RESULTS}${parseFlightSearch(filters)}`), clientFirst);
+  find(
+    () => `${endpoints.SEARCH_RESULTS}${parseFlightSearch(filters)}`,
+    filters.flightType === flightTypes.MULTIDESTINY,
+    clientFirst,
+  );
 
 /** The new flights for a booking. Its headers stay in force until they are replaced again. */
 export const fetchExchangeFlightSearchResults = (
@@ -88,8 +106,9 @@ export const fetchExchangeFlightSearchResults = (
   accessToken: string | null,
   bookingToken: string,
 ) =>
-  search.request(
-    (api) => api.get(`${endpoints.SEARCH_RESULTS_EXCHANGES}${parseFlightExchangeSearch(exchange)}`),
+  find(
+    () => `${endpoints.SEARCH_RESULTS_EXCHANGES}${parseFlightExchangeSearch(exchange)}`,
+    exchange.flightType === flightTypes.MULTIDESTINY,
     () =>
       setHeaders({
         common: {

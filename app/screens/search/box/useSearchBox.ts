@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import { clearPushNotificationId, isSearchingPushPromotion } from '@/store/postbooking/deeplink';
 import { getLoyaltyLoginMilesShoppingId } from '@/store/postbooking/loyalty/login';
 import {
@@ -88,6 +89,7 @@ export function useSearchBox() {
       navigation.addListener('focus', () => {
         dispatch(setSortingFields(null));
         dispatch(clearPushNotificationId());
+        dispatch(fetchMissingCatalogs());
       }),
     [navigation, dispatch],
   );

@@ -1,6 +1,7 @@
 import { api, setHeaders } from '@/api/client';
 import { getTokenValue, setToken } from '@/api/token';
-import { startInTest } from '@/store/startInTest';
+import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
+import { lastRequest, startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { memberPassword } from '../../../../sandbox/world/members';
 import {
@@ -84,6 +85,18 @@ test('signing out without a connection drops the token too, and the next request
 
   setFaults([{ path: '/v3/loyalty/accounts', status: 401, times: 1 }]);
   await store.dispatch(fetchResendVerificationEmailLoyvex('10000001'));
+  expect(common().Authorization).toMatch(/^Bearer client-/);
+});
+
+test('nothing waits for the new token to stop naming the member', async () => {
+  const memberToken = await signIn('10000001');
+  store.dispatch(addAnalyticsCheckoutData({ loyaltyMember: { membershipCode: '10000001' } } as never));
+  setFaults([{ path: '/v1/auth/token', delay: 50 }]);
+  const signingOut = store.dispatch(endMemberSession());
+  await store.dispatch(fetchResendVerificationEmailLoyvex('10000001'));
+  expect(JSON.stringify([common(), lastRequest.headers, select(getTokenValue)])).not.toContain(memberToken);
+  expect(select(getAnalyticsCheckoutFlow)?.loyaltyMember).toBeNull();
+  await signingOut;
   expect(common().Authorization).toMatch(/^Bearer client-/);
 });
 

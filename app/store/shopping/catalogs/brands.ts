@@ -3,7 +3,7 @@ import type { Brand, BrandType, Catalog } from '@/api/types/catalogs';
 import { endpoints } from '@/config/endpoints';
 import { type QueryParams, withQuery } from '@/helpers/withQuery';
 import { requestSlice } from '@/store/requestSlice';
-import type { RootState } from '@/store/types';
+import type { AppThunk, RootState } from '@/store/types';
 import { resources } from './resources';
 
 export const brands = requestSlice<Catalog<Brand>>('FETCH_BRANDS');
@@ -11,6 +11,13 @@ export const { start: fetchBrandsStart, success: fetchBrandsSuccess, error: fetc
 
 export const fetchBrands = (params?: QueryParams) =>
   brands.request((api) => api.get(withQuery(endpoints.BRANDS, params)));
+
+/** Fares are sold by their brands: a search that has none yet waits for them, and fails without. */
+export const needBrands = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getBrands(getState()).length > 0) return;
+  const { response } = await dispatch(fetchBrands());
+  if (!response) throw new Error('The brands of the fares can’t be had');
+};
 
 export const isFetchingBrands = (state: RootState) => state.brands.isFetching;
 export const getBrands = (state: RootState) => resources(state.brands);
