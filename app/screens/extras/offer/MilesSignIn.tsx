@@ -1,13 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { noop } from '@/helpers/noop';
 import { LoginModal } from '@/screens/loyalty/miles/LoginModal';
 import { SecurityDialogs } from '@/screens/loyalty/security/SecurityDialogs';
 import { getRefusal } from '@/screens/loyalty/security/securityRules';
 import { useSecurityDialogs } from '@/screens/loyalty/security/useSecurityDialogs';
-import { isFetchingLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
-import type { RootState } from '@/store/types';
+import { useChange } from '@/screens/loyalty/useChange';
+import { getLoyaltyLoginMilesData, getLoyaltyLoginMilesError } from '@/store/postbooking/loyalty/login';
 import type { BookingId } from './extrasTrip';
 
 interface Props {
@@ -20,9 +20,13 @@ interface Props {
 export function MilesSignIn({ isOpen, onClose, booking }: Props) {
   const { login_comarch: isComarch } = useFeatures();
   const security = useSecurityDialogs();
-  // The dialog of the sign-in empties the answer: what it said is taken from the drawing before.
-  const refusal = useSelector((state: RootState) => getRefusal(state.loyaltyLoginMiles, isComarch));
-  useRequestEnd(useSelector(isFetchingLoyaltyLoginMiles), () => security.explain(refusal));
+  const isInFront = useIsFocused();
+  const data = useSelector(getLoyaltyLoginMilesData);
+  const error = useSelector(getLoyaltyLoginMilesError);
+  // The dialog of the sign-in may have emptied the store by now: what was drawn still says why.
+  useChange(data ?? error, () => {
+    if (isInFront) security.explain(getRefusal({ data, error }, isComarch));
+  });
 
   return (
     <>

@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { useChange } from '@/screens/loyalty/useChange';
 import { getLoyaltyLoginMilesNumber, getLoyaltyLoginMilesToken } from '@/store/postbooking/loyalty/login';
-import { getLoyaltyMemberCode, isFetchingLoyaltyMember } from '@/store/postbooking/loyalty/member';
+import { getLoyaltyMemberCode } from '@/store/postbooking/loyalty/member';
 import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
 import { fetchAncillaries, fetchAncillariesWithMiles } from '@/store/shopping/ancillaries/offers';
 import { openExtrasOf } from '@/store/shopping/ancillaries/trip';
@@ -59,7 +59,12 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   useFocusEffect(useCallback(() => open.current(), []));
 
   // The dialog of a sign-in reads the member, and with that replaces the headers that the offer sets.
-  useRequestEnd(useSelector(isFetchingLoyaltyMember), fetchInMiles);
+  useChange(
+    useSelector((state: RootState) => state.loyaltyMember),
+    ({ isFetching }) => {
+      if (!isFetching) fetchInMiles();
+    },
+  );
 
   return { hasFailed, retry: load };
 }
