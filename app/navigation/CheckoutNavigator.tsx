@@ -1,4 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { StepBack } from '@/components/navigation/StepBack';
@@ -8,27 +10,38 @@ import { PurchaseNavigator } from '@/screens/confirmation/PurchaseNavigator';
 import { AssistCardOffersScreen } from '@/screens/extras/assistance/AssistCardOffersScreen';
 import { GenericErrorScreen } from '@/screens/extras/assistance/GenericErrorScreen';
 import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
+import { PaymentsNavigator } from '@/screens/payment/PaymentsNavigator';
+import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
+import type { AppDispatch } from '@/store/types';
 
 const Stack = createNativeStackNavigator<CheckoutRoutes>();
 
 /** The checkout is left by its own buttons, never by a swipe. */
-export const CheckoutNavigator = () => (
-  <Stack.Navigator
-    initialRouteName="Passengers"
-    UNSTABLE_router={returnToOpenRoute}
-    screenOptions={{ headerShown: false, gestureEnabled: false }}
-  >
-    <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
-    <Stack.Screen name="Payments" component={PlainRoute} />
-    <Stack.Screen name="MercadoPago" component={PlainRoute} />
-    <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
-    <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
-    <Stack.Group
-      screenOptions={{ headerShown: true }}
-      screenLayout={({ children }) => <StepBack>{children}</StepBack>}
+export function CheckoutNavigator() {
+  const dispatch = useDispatch<AppDispatch>();
+  // A reservation that an earlier checkout has left unpaid is none of this one's.
+  useEffect(() => {
+    dispatch(resetPurchaseGeneration());
+  }, [dispatch]);
+
+  return (
+    <Stack.Navigator
+      initialRouteName="Passengers"
+      UNSTABLE_router={returnToOpenRoute}
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
     >
-      <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} />
-      <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen} />
-    </Stack.Group>
-  </Stack.Navigator>
-);
+      <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
+      <Stack.Screen name="Payments" getComponent={() => PaymentsNavigator} />
+      <Stack.Screen name="MercadoPago" component={PlainRoute} />
+      <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
+      <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
+      <Stack.Group
+        screenOptions={{ headerShown: true }}
+        screenLayout={({ children }) => <StepBack>{children}</StepBack>}
+      >
+        <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} />
+        <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen} />
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -6,6 +6,7 @@ import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { AncillariesRoutes } from '@/screens/extras/routes';
 import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
 import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
+import type { MercadoPagoRoutes, PaymentRoutes } from '@/screens/payment/routes';
 import type { SearchRoutes } from '@/screens/search/routes';
 
 /** The root stack: the tabs, and the screens that cover them. */
@@ -35,6 +36,8 @@ type Stacks =
   | UserReviewRoutes
   | SearchRoutes
   | CheckoutRoutes
+  | PaymentRoutes
+  | MercadoPagoRoutes
   | PurchaseRoutes
   | PassengersRoutes
   | AncillariesRoutes

@@ -75,6 +75,11 @@ export async function goToPayment(page: Page) {
 export async function payWithCard(page: Page, number: string) {
   // The last row is the one with interest.
   await page.getByTestId('payment-VI-VI').filter({ visible: true }).nth(-2).click();
+  await enterCard(page, number);
+}
+
+/** The card and who pays, up to the purchase. */
+export async function enterCard(page: Page, number: string) {
   await field(page, 'credit-card-number').fill(number);
   await field(page, 'credit-card-expiration-date').fill('12/2040');
   await field(page, 'credit-card-cvc').fill('123');

@@ -5,13 +5,14 @@ import type { SelectableListParams } from '@/components/forms/SelectableListScre
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { GenericErrorParams } from '@/screens/extras/routes';
 import type { TermsParams } from '@/screens/info/TermsScreen';
+import type { PaymentRoutes } from '@/screens/payment/routes';
 import type { PassengerEntry } from '@/store/shopping/passengersData';
 
 /** The road from the passengers to the confirmed purchase; each step is a stack of its own. */
 export type CheckoutRoutes = {
-  Passengers: undefined;
+  Passengers: NavigatorScreenParams<PassengersRoutes> | undefined;
   Ancillaries: undefined;
-  Payments: undefined;
+  Payments: NavigatorScreenParams<PaymentRoutes> | undefined;
   MercadoPago: undefined;
   Purchase: NavigatorScreenParams<PurchaseRoutes> | undefined;
   AssistCardOffersScreen: { pnr: string };

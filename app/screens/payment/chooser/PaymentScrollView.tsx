@@ -28,14 +28,18 @@ const Content = styled.View`
 `;
 
 /** How the traveller pays. A fare in miles leaves its money part, and that to one card. */
-export function PaymentScrollView(props: Omit<PaymentBlockProps, 'scrollToTop'>) {
+export function PaymentScrollView({ onSubmit, onRetry }: Omit<PaymentBlockProps, 'scrollToTop'>) {
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   const isSearchInMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
   const isFareInMiles = useSelector(getSummaryMetadataCurrency) === currencyTitles.MILES;
   const Block = isSearchInMiles ? SimplePaymentOptions : PaymentMethodChooser;
-  const block = (
-    <Block {...props} scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
-  );
+  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: true });
+  // The form empties itself: who comes back to it starts at its first field.
+  const submit: typeof onSubmit = (values) => {
+    onSubmit(values);
+    scrollToTop();
+  };
+  const block = <Block onSubmit={submit} onRetry={onRetry} scrollToTop={scrollToTop} />;
   return (
     <KeyboardAvoidingViewHOC innerRef={scrollView}>
       <DocumentDataProvider>

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useSelector } from 'react-redux';
+import styled from 'styled-components/native';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { Button } from '@/components/Button';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useHeader } from '@/components/navigation/useHeader';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { StepBar } from '@/components/StepBar';
+import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { translate } from '@/i18n/translate';
+import { isFetchingPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
+import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import { PaymentScrollView } from '../chooser/PaymentScrollView';
+import { PaymentDetailsCollapsible } from '../PaymentDetailsCollapsible';
+import type { PaymentRoutes } from '../routes';
+import { useCancelButton, useLeaveCheckout } from '../useCancelButton';
+import { usePayment } from './usePayment';
+
+const WayOut = styled.View`
+  padding: 30px 20px;
+`;
+
+/** How the trip is paid: the second step of the checkout. */
+export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoutes, 'PaymentData'>) {
+  const navigation = useNavigation();
+  const { pay, isReserved, askAgain } = usePayment();
+  const isLoading = [
+    useSelector(isFetchingPurchaseGeneration),
+    useSelector(isFetchingPaymentOptionsOrderRules),
+  ].some(Boolean);
+  const errorMessage = route.params?.errorMessage;
+
+  // With a reservation made there is nothing to go back to: a second purchase would book a second trip.
+  const leave = useLeaveCheckout();
+  const onBack = isReserved ? leave : navigation.goBack;
+  useHeader(translate('label.reserve'), { blue: true, onBack });
+  useHardwareBack(onBack);
+  const cancelDialog = useCancelButton(!isReserved);
+
+  return (
+    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isLoading} shouldNotBlockOnError>
+      {cancelDialog}
+      <PaymentDetailsCollapsible />
+      <StepBar stepNumber={2} steps={3} />
+      {errorMessage && (
+        <Alert key={errorMessage} type={AlertTypes.Error} iconName={IconNames.Alert} label={errorMessage} />
+      )}
+      {isReserved ? (
+        <WayOut>
+          <Button primary text={translate('label.accept')} onPress={leave} />
+        </WayOut>
+      ) : (
+        <PaymentScrollView onSubmit={pay} onRetry={askAgain} />
+      )}
+    </ScreenWithLoader>
+  );
+}

@@ -1,0 +1,62 @@
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { currencyTitles } from '@/config/currencies';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { getPaymentOptionsRequest, getSegments, isMilesFare } from '@/screens/search/summary/checkoutData';
+import { getAnalyticsCheckoutFlow } from '@/store/analytics';
+import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
+import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
+import { getAirports } from '@/store/shopping/catalogs/airports';
+import { getFlightSummaryData, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import { fetchPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
+import { resetPayments } from '@/store/shopping/payments/slice';
+import type { AppThunk, RootState } from '@/store/types';
+import { MILES_PAYMENT_OPTIONS } from '../miles/ExchangeDetail';
+
+function trackPayment(state: RootState) {
+  const type = TypeEvent.SCREEN_VIEW;
+  const record = getAnalyticsCheckoutFlow(state);
+  trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT, { type, flow: FlowEvent.BUY }, record && { ...record });
+
+  const pushId = getPushNotificationId(state);
+  const pushType = getNotificationType(state);
+  if (pushId) {
+    trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_PUSH, {
+      push_notification_id: pushType === pushNotificationTypes.SEARCH_FLIGHT && pushId,
+      notification_type: pushType,
+    });
+  }
+  if (getSummaryMetadataCurrency(state) === currencyTitles.MILES) {
+    trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE, {
+      type,
+      flow: FlowEvent.MILES_EXCHANGE,
+      payment_option: getMilesAndCurrencySelectData(state)
+        ? MILES_PAYMENT_OPTIONS.MILES_AND_CURRENCY
+        : MILES_PAYMENT_OPTIONS.MILES,
+    });
+  }
+}
+
+/** The payment starts with nothing chosen. */
+export const openPayment = (): AppThunk => (dispatch, getState) => {
+  dispatch(resetPayments());
+  dispatch(fetchPaymentOptionsOrderRules());
+  trackPayment(getState());
+};
+
+/** The ways to pay could not be loaded before: the same question once more, with the extras in the price. */
+export const askForPaymentOptions =
+  (milesExchange: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const summary = getFlightSummaryData(state) as FlightSummaryResponse | null;
+    if (!summary?.flightInformation) return;
+    const segments = getSegments(summary.flightInformation.legs, getAirports(state));
+    const request = getPaymentOptionsRequest(summary, segments, milesExchange && isMilesFare(summary));
+    const amount = getAncillariesSummaryTotal(state) || request.paymentData.amount;
+    const paymentData = { ...request.paymentData, amount };
+    dispatch(fetchPaymentOptions({ ...request, paymentData }, request.product, true));
+  };

@@ -1,0 +1,50 @@
+import { currencyTitles } from '@/config/currencies';
+import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import {
+  getSummaryMetadataCurrency,
+  getSummaryMetadataShoppingId,
+} from '@/store/shopping/flightSummary/selectors';
+import { getLoyaltyPaymentCurrency } from '@/store/shopping/loyaltyPaymentOptions';
+import { isSaved } from '@/store/shopping/passengersData';
+import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import { type CardFormValues, updateCreditCardValues } from '@/store/shopping/payments/slice';
+import { getPurchaseStatus } from '@/store/shopping/purchaseGeneration/selectors';
+import { sendBookingPurchase, sendIssuePurchase } from '@/store/shopping/purchaseGeneration/slice';
+import type { AppThunk, RootState } from '@/store/types';
+import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '../documentTypes';
+
+/** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says. */
+function getSelections(state: RootState) {
+  const selections = getSelectedPaymentOptions(state);
+  const currency = getLoyaltyPaymentCurrency(state);
+  if (getSummaryMetadataCurrency(state) !== currencyTitles.MILES || !currency) return selections;
+  return selections.map((selection) => selection && { ...selection, currency });
+}
+
+/**
+ * Pays the trip. Where an unpaid reservation is left from an earlier card of this checkout, `paysReservation` says
+ * to pay that one instead of making another.
+ */
+export const payBooking =
+  (values: CardFormValues | CardFormValues[], paysReservation: boolean): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch(updateCreditCardValues(values));
+    const state = getState();
+    const types = getDocumentTypes(state);
+    const passengers = getParsedPassengerData(state.passengersData, types);
+    const cards = getCreditCardFormValues(state).map((card) => ({
+      ...card,
+      document: replacePaymentDocumentTypeWithCodeGds(card.document, types),
+    }));
+    const purchase = [
+      getSummaryMetadataShoppingId(state) ?? '',
+      cards,
+      passengers,
+      getSelections(state),
+    ] as const;
+    const reservationCode = paysReservation && getPurchaseStatus(state)?.reservationCode;
+    if (!reservationCode) return dispatch(sendBookingPurchase(...purchase));
+    const first = passengers.passengers[0]?.passengerFormValues;
+    const lastName = first && isSaved(first) ? first.lastName : '';
+    return dispatch(sendIssuePurchase(...purchase, reservationCode, lastName));
+  };

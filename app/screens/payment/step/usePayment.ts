@@ -1,0 +1,75 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
+import { useFeatures } from '@/components/FeatureFlags';
+import { isConnected } from '@/platform/network';
+import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import { type CardFormValues, resetCreditCardValues, resetPayments } from '@/store/shopping/payments/slice';
+import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
+import type { AppDispatch, RootState } from '@/store/types';
+import { askForPaymentOptions, openPayment } from './openPayment';
+import { payBooking } from './payBooking';
+import { getPurchaseEnd, type PurchaseEnd } from './purchaseEnd';
+
+/** The checkout's own error screen, by its stack: other tabs have a "ServerError" too. */
+export const openServerError = (params?: ServerErrorParams) =>
+  CommonActions.navigate('Passengers', { screen: 'ServerError', params });
+
+/** Pays, and leads to where the answer says. */
+export function usePayment() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const { multiple_payment: multiplePayment, miles_exchange } = useFeatures();
+  const [isReserved, setReserved] = useState(false);
+
+  useEffect(() => {
+    dispatch(openPayment());
+  }, [dispatch]);
+
+  // Another way to pay: what was wrong with the last one is no longer of interest.
+  const selections = useSelector(getSelectedPaymentOptions);
+  const shown = useRef(selections);
+  useEffect(() => {
+    if (shown.current === selections) return;
+    shown.current = selections;
+    dispatch(resetServerValidationErrors());
+    navigation.setParams({ errorMessage: null });
+  }, [selections, navigation, dispatch]);
+
+  const goOn = (end: PurchaseEnd) => {
+    if (end.to === 'confirmation') {
+      dispatch(resetPayments());
+      navigation.dispatch(StackActions.replace('Purchase'));
+      return;
+    }
+    // First the wait screen goes: it has no way out, and every road back leads past it.
+    navigation.dispatch(StackActions.popToTop());
+    if ('message' in end) navigation.setParams({ errorMessage: end.message });
+    if (end.to === 'form') setReserved(Boolean(end.isReserved));
+    if (end.to === 'serverDown') navigation.navigate('ServerErrorScreen');
+    if (end.to === 'unknown') navigation.dispatch(openServerError({ isPurchaseUnknown: true }));
+    if (end.to === 'sessionExpired' || end.to === 'refused') dispatch(resetPayments());
+    if (end.to === 'refused') navigation.dispatch(openServerError());
+    if (end.to === 'sessionExpired') {
+      dispatch(endMemberSession());
+      navigation.navigate('SessionExpiredError');
+    }
+  };
+
+  const pay = async (values: CardFormValues | CardFormValues[]) => {
+    if (isFetchingPurchaseGeneration(getState())) return;
+    navigation.navigate('PaymentLoader');
+    const wasConnected = isConnected().catch(() => false);
+    await dispatch(payBooking(values, multiplePayment));
+    // Nobody reads the card again, however it ended.
+    dispatch(resetCreditCardValues());
+    dispatch(resetServerValidationErrors());
+    goOn(getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected }));
+  };
+
+  return { pay, isReserved, askAgain: () => dispatch(askForPaymentOptions(miles_exchange)) };
+}
