@@ -20,6 +20,7 @@ export const searchTexts = {
   SEARCH_recentSearches: 'Recent searches',
   SEARCH_places: 'Places',
   SEARCH_typePlace: 'Type the first three letters of the city or the airport.',
+  SEARCH_placesFailed: 'We could not look for cities. Please try again.',
   SEARCH_noPlaces: 'We found no places with that name. Check the spelling or try another city.',
   SEARCH_flightNumber: 'Flight number',
   SEARCH_flightDate: 'Flight date',

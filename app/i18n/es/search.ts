@@ -24,6 +24,7 @@ export const searchTexts = {
   SEARCH_recentSearches: 'Búsquedas recientes',
   SEARCH_places: 'Lugares',
   SEARCH_typePlace: 'Escribí las primeras tres letras de la ciudad o del aeropuerto.',
+  SEARCH_placesFailed: 'No pudimos buscar ciudades. Intentá nuevamente.',
   SEARCH_noPlaces: 'No encontramos lugares con ese nombre. Revisá cómo está escrito o probá con otra ciudad.',
   SEARCH_flightNumber: 'Número de vuelo',
   SEARCH_flightDate: 'Fecha del vuelo',
@@ -94,6 +95,7 @@ export const searchTexts = {
     'alternative-offers': {
       disclaimer: 'Te ofrecemos otros vuelos en días cercanos a los que querés viajar.',
       switch: 'Ver precios en días cercanos',
+      failed: 'No pudimos mostrar los precios de los días cercanos.',
       'no-availability':
         'No tenemos vuelos disponibles para vos este día. Te ofrecemos otros vuelos en fechas cercanas.',
     },

@@ -15,12 +15,17 @@ function leaveFor(
 }
 
 /**
- * After a search that a lost connection or a failing server has ended, nobody knows whether there are flights:
- * it can be sent again from the box. True when that was so.
+ * After a search that a lost connection or a failing server has ended, or that nobody has answered, it is not
+ * known whether there are flights: it can be sent again from the box. True when that was so.
  */
-export function leaveLostSearch(navigation: Navigation, state: RootState): boolean {
+export function leaveLostSearch(
+  navigation: Navigation,
+  state: RootState,
+  /** Whatever the airline has answered in place of flights. */
+  answer: unknown,
+): boolean {
   const isServerDown = getServerError(state);
-  if (!isServerDown && !getNetworkError(state)) return false;
+  if (!isServerDown && !getNetworkError(state) && answer) return false;
   leaveFor(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen', navigation);
   return true;
 }

@@ -38,7 +38,7 @@ let lastAsked = 0;
 let lastAnswered = 0;
 
 const ask =
-  (address: string, clientFirst: boolean): AppThunk<Promise<void>> =>
+  (address: string, clientFirst: boolean): AppThunk<Promise<{ success: boolean }>> =>
   async (dispatch) => {
     lastAsked += 1;
     const number = lastAsked;
@@ -48,11 +48,13 @@ const ask =
       const api = await getApi();
       const { data } = await api.get<CitySuggestion[]>(address);
       // The answer to an older text must not take the place of a newer one's.
-      if (number < lastAnswered) return;
+      if (number < lastAnswered) return { success: true };
       lastAnswered = number;
       dispatch(fetchSuggestionsSuccess({ values: Array.isArray(data) ? data : [] }));
+      return { success: true };
     } catch {
       dispatch(fetchSuggestionsError());
+      return { success: false };
     }
   };
 

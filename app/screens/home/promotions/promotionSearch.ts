@@ -2,9 +2,10 @@ import { flightTypes } from '@/config/flightTypes';
 import { formatDate } from '@/helpers/dates';
 import type { PromotedSearchParams } from '@/screens/search/routes';
 import type { PromotionOffer } from '@/store/home/promotions';
+import { forgetChosenTrip } from '@/store/shopping/flightSummary/slice';
 import { type SearchFilters, setByPromotion, setSortingFields } from '@/store/shopping/searchFilters';
 import { fetchSearchFlexResults } from '@/store/shopping/searchFlexResults';
-import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import { fetchSearchResultsNotifications } from '@/store/shopping/searchResultsNotifications';
 import type { AppThunk } from '@/store/types';
 
@@ -59,7 +60,7 @@ export const searchPromotion =
     const search = { ...filters, awardBooking: null, shoppingId: '', sorting: null };
     // Promotions cost money, whatever the last search was paid with. A fare chosen there doesn't fit this one.
     dispatch(setByPromotion({ ...filters, awardBooking: false }));
-    dispatch(resetSelectedOffers());
+    dispatch(forgetChosenTrip());
     if (search.flexDates) {
       dispatch(fetchSearchResultsNotifications({ ...search, category: 'FLIGHT_OFFERS' }));
       dispatch(fetchSearchFlexResults(search));

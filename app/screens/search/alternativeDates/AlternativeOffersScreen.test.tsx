@@ -3,6 +3,7 @@ import { formatDate } from '@/helpers/dates';
 import { fetchAlternativeOffers } from '@/store/shopping/alternativeOffers';
 import { getFilters, type SearchFilters } from '@/store/shopping/searchFilters';
 import { fetchSearchResults, selectOffer } from '@/store/shopping/searchResults';
+import { setFaults } from '../../../../sandbox/faults';
 import { dayOfTrip, openBuyTab, press, requests, tripTo } from '../testStack';
 import { AlternativeOffersScreen } from './AlternativeOffersScreen';
 
@@ -24,7 +25,7 @@ async function open(filters: Partial<SearchFilters>, params?: { emptyResults: bo
 const cells = () => screen.getAllByTestId('alternative-offer-cell-content');
 
 test('a round trip can be moved by a day', async () => {
-  const store = await open(tripTo('MDZ'));
+  const store = await open(tripTo('MDZ', { sorting: { departingOrderBy: 'PRICE' } }));
   const fare = { id: 'a', combinableOffers: [], total: 1, lowAvailability: false, seats: null };
   await act(async () => store.dispatch(selectOffer(fare, 'outbound')));
   expect(requests).toEqual([
@@ -47,6 +48,7 @@ test('a round trip can be moved by a day', async () => {
   expect(await screen.findByText('SearchResults')).toBeTruthy();
   expect(requests[0]).toContain(`leg=BUE-MDZ-${dayOfTrip(11)}&leg=MDZ-BUE-${dayOfTrip(16)}`);
   expect(requests[0]).toContain('flexDates=false');
+  expect(requests[0]).toContain('&departingOrderBy=PRICE');
   expect(store.getState().searchResults.outbound).toBeNull();
   // The order of the results and the next look at the days around go on from here.
   const { flexDates, legs } = getFilters(store.getState());
@@ -71,6 +73,15 @@ test('a one-way search shows the days that came with it', async () => {
   await press(screen.getByText('Aplicar'));
   expect(requests[0]).toMatch(new RegExp(`leg=BUE-BRC-${dayOfTrip(15)}$`));
   expect(getFilters(store.getState()).legs[0]?.arrival).toBe(dayOfTrip(17));
+});
+
+test('prices that could not be had are not called missing flights, and can be asked for again', async () => {
+  setFaults([{ path: '/v1/flights/offers/matrix', status: 400, times: 2 }]);
+  await open(tripTo('MDZ'));
+  expect(await screen.findByText(/^No pudimos mostrar los precios/)).toBeTruthy();
+  expect(screen.queryByText('No tenemos resultados para vos.')).toBeNull();
+  await press(screen.getByText('Reintentar'));
+  await waitFor(() => expect(cells()).toHaveLength(9));
 });
 
 test.each([

@@ -41,7 +41,8 @@ export function AlternativeOffersScreen({ navigation, route: { params } }: Props
   const notices = useSelector(getSearchResultsNotificationsCalendarOffers);
   const isFetchingNotices = useSelector(isFetchingSearchResultsNotifications);
   const isLoading = answer.isFetching || isFetchingNotices;
-  const isEmpty = !isLoading && (answer.hasNoFlights || !hasDays(grid));
+  const hasFailed = !isLoading && answer.hasFailed;
+  const isEmpty = !isLoading && !hasFailed && (answer.hasNoFlights || !hasDays(grid));
 
   const goBack = useCallback(() => {
     // The results below hold nothing to go back to.
@@ -93,7 +94,7 @@ export function AlternativeOffersScreen({ navigation, route: { params } }: Props
 
   return (
     <Screen bottom color={colors.white}>
-      {!isEmpty && (
+      {!isEmpty && !hasFailed && (
         <AlternativeOffersDisclaimer
           isSearchedDayAvailable={answer.isFetching || searched?.status === offerAvailabilityStatus.AVAILABLE}
         />
@@ -104,7 +105,16 @@ export function AlternativeOffersScreen({ navigation, route: { params } }: Props
       <Days>
         {isLoading && <ScreenLoader />}
         {isEmpty && <EmptyAlternativeOffersResults onSearchAgain={goBack} />}
-        {!isLoading && !isEmpty && (
+        {hasFailed && (
+          <Alert
+            type={AlertTypes.Error}
+            iconName={IconNames.Alert}
+            label={translate('shopping.alternative-offers.failed')}
+            button={translate('errors.retry')}
+            onButtonPress={answer.load}
+          />
+        )}
+        {!isLoading && !hasFailed && !isEmpty && (
           <AlternativeOffersGrid offers={grid} roundTrip={roundTrip} renderCell={renderCell} />
         )}
       </Days>

@@ -2,9 +2,10 @@ import dayjs from 'dayjs';
 import { flightTypes } from '@/config/flightTypes';
 import { formatDate, formatDay } from '@/helpers/dates';
 import type { DateGrid, DateOffer } from '@/store/shopping/alternativeOffers';
+import { forgetChosenTrip } from '@/store/shopping/flightSummary/slice';
 import { getFilters, selectDates } from '@/store/shopping/searchFilters';
 import * as searchResults from '@/store/shopping/searchResults';
-import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import type { AppThunk } from '@/store/types';
 
 /** The place of the searched day among the days around it. */
@@ -26,6 +27,8 @@ export const searchOnDays =
     const isRoundTrip = searchResults.getSearchMetadataFlightType(getState()) === flightTypes.ROUND_TRIP;
     const arrival = isRoundTrip ? returningDate : (getFilters(getState()).legs[0]?.arrival ?? '');
     dispatch(selectDates(0, departingDate, arrival));
-    dispatch(resetSelectedOffers());
-    dispatch(fetchSearchResults({ ...getFilters(getState()), flexDates: false }));
+    dispatch(forgetChosenTrip());
+    const filters = getFilters(getState());
+    // In the order that the results have now.
+    dispatch(fetchSearchResults({ ...filters, flexDates: false, ...filters.sorting }));
   };

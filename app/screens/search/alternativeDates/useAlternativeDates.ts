@@ -6,6 +6,7 @@ import { getCityNameByIataCode } from '@/helpers/airports';
 import {
   type DateOffer,
   fetchAlternativeOffers,
+  getAlternativeOffers,
   getAlternativeOffersCurrency,
   getAlternativeOffersForGrid,
   getSelectedDateOffer,
@@ -48,10 +49,14 @@ export function useAlternativeDates() {
   const isLeaving = useRef(false);
   const trip = useSelector(getSearchedTrip, (shown, next) => isLeaving.current || shown === next);
 
-  // Before the first drawing: the stored fares may be those of another search.
-  useLayoutEffect(() => {
+  const load = useCallback(() => {
     if (isRoundTrip(getState())) dispatch(fetchAlternativeOffers(getFilters(getState())));
   }, [dispatch, getState]);
+  // Before the first drawing: the stored fares may be those of another search.
+  useLayoutEffect(load, [load]);
+
+  const isFetching = useSelector(isFetchingAlternativeOffers);
+  const hasAnswer = Boolean(useSelector(getAlternativeOffers));
 
   const search = useCallback(
     (pair: DateOffer) => {
@@ -69,7 +74,10 @@ export function useAlternativeDates() {
     newPair: isSamePair(pressed, trip.searched) ? null : pressed,
     search,
     currency: useSelector(getAlternativeOffersCurrency),
-    isFetching: useSelector(isFetchingAlternativeOffers),
+    isFetching,
+    /** Nobody has said that there are no flights on the days around. */
+    hasFailed: trip.roundTrip && !isFetching && !hasAnswer,
+    load,
     hasNoFlights: useSelector(isEmptyResults) && trip.roundTrip,
   };
 }

@@ -12,6 +12,7 @@ import {
   getLoyaltyMemberEmail,
   getLoyaltyMemberTier,
 } from '@/store/postbooking/loyalty/member';
+import { forgetChosenTrip } from '@/store/shopping/flightSummary/slice';
 import { getMinPassengersByType } from '@/store/shopping/rules/searchBoxRules';
 import {
   getFilters,
@@ -23,7 +24,7 @@ import {
   setSortingFields,
 } from '@/store/shopping/searchFilters';
 import { fetchSearchFlexResults } from '@/store/shopping/searchFlexResults';
-import { fetchSearchResults, resetSelectedOffers } from '@/store/shopping/searchResults';
+import { fetchSearchResults } from '@/store/shopping/searchResults';
 import { fetchSearchResultsNotifications } from '@/store/shopping/searchResultsNotifications';
 import type { AppThunk } from '@/store/types';
 
@@ -33,7 +34,7 @@ type Results = 'SearchResults' | 'SearchResultsFlex';
 const search =
   (filters: SearchFilters): AppThunk<Results> =>
   (dispatch) => {
-    dispatch(resetSelectedOffers());
+    dispatch(forgetChosenTrip());
     dispatch(fetchSearchResultsNotifications({ ...filters, category: 'FLIGHT_OFFERS' }));
     if (filters.flexDates) {
       dispatch(fetchSearchFlexResults(filters));

@@ -4,6 +4,7 @@ import { setNetworkError } from '@/api/failures';
 import type { CitySuggestion } from '@/api/types/catalogs';
 import { settle } from '@/components/renderInTest';
 import { setItem } from '@/platform/storage';
+import { setFaults } from '../../../../sandbox/faults';
 import { openBuyTab, press, requests } from '../testStack';
 import { CitySuggestionsScreen } from './CitySuggestionsScreen';
 import { addRecentPlace, getRecentPlaces } from './recentPlaces';
@@ -66,6 +67,16 @@ test('recent places are at hand until the third letter', async () => {
   expect(requests).toHaveLength(2);
   expect(screen.getByText(/No encontramos lugares/)).toBeTruthy();
   await type('bue');
+  expect(screen.getByText('Buenos Aires, Argentina (BUE)')).toBeTruthy();
+});
+
+test('a refused request blames no spelling, and can be sent again', async () => {
+  await open();
+  setFaults([{ path: '/', status: 400, times: 1 }]);
+  await type('bue');
+  expect(screen.queryByText(/No encontramos lugares/)).toBeNull();
+  await press(screen.getByText('Reintentar'));
+  await settle();
   expect(screen.getByText('Buenos Aires, Argentina (BUE)')).toBeTruthy();
 });
 

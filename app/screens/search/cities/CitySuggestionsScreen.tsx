@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getNetworkError } from '@/api/failures';
+import { Alert, AlertTypes } from '@/components/Alert';
 import { FieldScreen } from '@/components/forms/FieldScreen';
 import { SpinnerLoader } from '@/components/SpinnerLoader';
 import { IconNames } from '@/config/icons';
@@ -34,7 +35,7 @@ export function CitySuggestionsScreen({
 }: {
   route: RouteProp<SearchRoutes, 'CitySuggestionsScreen'>;
 }) {
-  const { text, type, choose, recentPlaces, isSearch } = useCityPicker(params);
+  const { text, type, choose, recentPlaces, isSearch, hasFailed, retry } = useCityPicker(params);
   const isFetching = useSelector(isFetchingSuggestions);
   const suggestions = useSelector(getSuggestionValues);
   const hasNoNetwork = useSelector(getNetworkError);
@@ -54,6 +55,17 @@ export function CitySuggestionsScreen({
       );
     }
     if (isFetching) return <Waiting />;
+    if (hasFailed) {
+      return (
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('SEARCH_placesFailed')}
+          button={translate('errors.retry')}
+          onButtonPress={retry}
+        />
+      );
+    }
     const places = suggestions.filter(({ id }) => id !== params.filterItem);
     return (
       <PlaceList icon={IconNames.Place} title={translate('SEARCH_places')} places={places} onPress={choose}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { CitySuggestion } from '@/api/types/catalogs';
 import { noop } from '@/helpers/noop';
@@ -21,16 +21,27 @@ export function useCityPicker({ value, filterItem, handleLocationChange }: CityP
   const isChosen = useRef(false);
   const first = useRef({ text, taken: [value?.id, filterItem] });
 
+  /** The text whose places could not be had. */
+  const [failedText, setFailedText] = useState<string | null>(null);
+  const find = useCallback(
+    async (typed: string) => {
+      setFailedText(null);
+      const { success } = await dispatch(fetchSuggestions(typed));
+      if (!success) setFailedText(typed);
+    },
+    [dispatch],
+  );
+
   useEffect(() => {
     const { text: given, taken } = first.current;
     getRecentPlaces().then((places) => setRecentPlaces(places.filter(({ id }) => !taken.includes(id))));
-    if (given.length >= fewestLetters) dispatch(fetchSuggestions(given));
-  }, [dispatch]);
+    if (given.length >= fewestLetters) find(given);
+  }, [find]);
 
   const type = (typed: string) => {
     setText(typed);
     if (!typed) dispatch(resetSuggestions());
-    else if (typed.length >= fewestLetters) dispatch(fetchSuggestions(typed));
+    else if (typed.length >= fewestLetters) find(typed);
   };
 
   const choose = async (place: CitySuggestion) => {
@@ -43,5 +54,13 @@ export function useCityPicker({ value, filterItem, handleLocationChange }: CityP
     navigation.goBack();
   };
 
-  return { text, type, choose, recentPlaces, isSearch: text.length >= fewestLetters };
+  return {
+    text,
+    type,
+    choose,
+    recentPlaces,
+    isSearch: text.length >= fewestLetters,
+    hasFailed: failedText === text,
+    retry: () => find(text),
+  };
 }

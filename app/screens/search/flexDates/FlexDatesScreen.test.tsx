@@ -93,7 +93,7 @@ test.each([
   ['has no flights', 'RCU', [], 'SearchNoResults'],
   ['finds its session expired', 'VLG', [], 'SessionExpiredError'],
   ['is refused', 'MDZ', [{ path: '/v1/flights', status: 400 }], 'SearchNoResults'],
-  ['gets no answer', 'MDZ', [{ path: '/v1/flights', status: 0 }], 'SearchNoResults'],
+  ['gets no answer', 'MDZ', [{ path: '/v1/flights', status: 0 }], 'NetworkErrorScreen'],
 ])('a search that %s goes on elsewhere', async (_, code, faults, route) => {
   setFaults(faults);
   await search(tripTo(code));

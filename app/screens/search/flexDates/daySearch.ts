@@ -1,5 +1,6 @@
 import { appConstants } from '@/config/appConstants';
 import { flightTypes } from '@/config/flightTypes';
+import { forgetChosenTrip } from '@/store/shopping/flightSummary/slice';
 import {
   createEmptyLeg,
   getFilters,
@@ -50,6 +51,7 @@ export const searchChosenDays =
 
     const { filters: _, ...filters } = getFilters(getState());
     const search = { ...filters, flexDates: false, flightType };
+    dispatch(forgetChosenTrip());
     dispatch(setSortingFields(null));
     dispatch(fetchSearchResults(search));
     dispatch(updateFilters(search));

@@ -34,7 +34,7 @@ export function useCalendarAnswer(onDays: () => void): boolean {
   useEffect(() => {
     // An error screen may be in front: this can't wait for the calendar to be back there.
     const state = getState();
-    if (hasStarted && !isFetching && hasNoDays(state)) leaveLostSearch(navigation, state);
+    if (hasStarted && !isFetching && hasNoDays(state)) leaveLostSearch(navigation, state, true);
   }, [hasStarted, isFetching, navigation, getState]);
 
   useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
@@ -42,6 +42,9 @@ export function useCalendarAnswer(onDays: () => void): boolean {
     if (searchFlexResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(navigation));
     } else if (hasNoDays(state)) {
+      const answer =
+        searchFlexResults.getSearchResultsData(state) ?? searchFlexResults.getSearchResultsError(state);
+      if (leaveLostSearch(navigation, state, answer)) return;
       navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {
       setItem('@tovi/shoppingId', String(searchFlexResults.getSearchMetadataShoppingId(state))).catch(noop);

@@ -1,14 +1,22 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import { Text } from 'react-native';
+import { settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
 import * as dates from '@/helpers/dates';
 import { fetchLoyaltyLoginMilesSuccess } from '@/store/postbooking/loyalty/login';
 import { fetchBrands, fetchBrandsSuccess, getBrands } from '@/store/shopping/catalogs/brands';
+import { forgetChosenTrip } from '@/store/shopping/flightSummary/slice';
 import { getFilters, type SearchFilters } from '@/store/shopping/searchFilters';
-import { fetchSearchResults, resetSelectedOffers, selectOffer } from '@/store/shopping/searchResults';
+import {
+  fetchSearchResults,
+  getAlternativeOffersForOneWaySearch,
+  resetSelectedOffers,
+  selectOffer,
+} from '@/store/shopping/searchResults';
 import { lastRequest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
+import { searchOnDays } from '../alternativeDates/datePairs';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
@@ -25,6 +33,7 @@ const next = {
   LackOfMilesMessage: Next,
   MilesAndCurrencySliderScreen: Next,
   ServerErrorScreen: Next,
+  NetworkErrorScreen: Next,
 };
 
 /** As the search box does: the search goes out first. */
@@ -137,7 +146,7 @@ test.each([
   ['has none for miles', 'RCU', { awardBooking: true }, [], 'SearchNoResults'],
   ['finds its session expired', 'VLG', {}, [], 'SessionExpiredError'],
   ['is refused', 'MDZ', {}, [{ path: '/v1/flights', status: 400 }], 'SearchNoResults'],
-  ['gets no answer', 'MDZ', {}, [{ path: '/v1/flights', status: 0 }], /^AlternativeOffers/],
+  ['gets no answer', 'MDZ', {}, [{ path: '/v1/flights', status: 0 }], 'NetworkErrorScreen'],
 ])('a search that %s goes on elsewhere', async (_, code, filters, faults, route) => {
   setFaults(faults);
   await search(tripTo(code, filters));
@@ -171,6 +180,38 @@ test("the answer to the search before is not taken for this one's", async () => 
   });
   await waitFor(() => expect(cards().length).toBeGreaterThan(3));
   expect(navigation.getCurrentRoute()?.name).toBe('SearchResults');
+});
+
+test('a price that is still on its way when other days are searched for opens nothing', async () => {
+  const { store, navigation } = await search(tripTo('MDZ', { flightType: 'ONE_WAY' }));
+  await waitFor(() => expect(cards().length).toBeGreaterThan(3));
+  setFaults([{ path: '/v1/flights/offers', delay: 100, times: 1 }]);
+  await take();
+  await act(async () => {
+    const [days] = Object.values(getAlternativeOffersForOneWaySearch(store.getState()));
+    store.dispatch(searchOnDays(days?.[2] as never));
+  });
+  await settle(200);
+  expect(navigation.getCurrentRoute()?.name).toBe('SearchResults');
+  expect(store.getState().flightSummary).toEqual({ data: null, error: null, isFetching: false });
+  expect(screen.queryByTestId('header-right-icon')).toBeNull();
+});
+
+test('after a promotion was searched for from another tab, the way out is open', async () => {
+  const { store, navigation } = await search(tripTo('MDZ'));
+  await waitFor(() => expect(cards().length).toBeGreaterThan(3));
+  await take();
+  await take();
+  await screen.findByText('FlightSummary');
+  await act(async () => navigation.navigate('HomeTab' as never));
+  await act(async () => {
+    store.dispatch(forgetChosenTrip());
+    store.dispatch(fetchSearchResults({ ...getFilters(store.getState()), ...tripTo('COR') }));
+    navigation.navigate(...(['SearchFlights', { screen: 'SearchResults' }] as never as ['SearchResults']));
+  });
+  await waitFor(() => expect(cards().length).toBeGreaterThan(3));
+  expect(heading('IDA')).toBeExpanded();
+  expect(screen.queryByTestId('header-right-icon')).toBeNull();
 });
 
 describe('in miles', () => {

@@ -11,7 +11,7 @@ import { setItem } from '@/platform/storage';
 import { getRefusal } from '@/screens/loyalty/security/securityRules';
 import { useSecurityDialogs } from '@/screens/loyalty/security/useSecurityDialogs';
 import { getAvailableMiles } from '@/store/postbooking/loyalty/login';
-import { getFlightSummaryError } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryData, getFlightSummaryError } from '@/store/shopping/flightSummary/selectors';
 import { fetchFlightSummary } from '@/store/shopping/flightSummary/slice';
 import { resetMilesAndCurrencySelect } from '@/store/shopping/milesAndCurrency';
 import { getFilters, getPayingPassengers } from '@/store/shopping/searchFilters';
@@ -105,10 +105,11 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
-    if (!searchResults.getSearchResultsData(state) && leaveLostSearch(rootNavigation, state)) return;
+    const failure = searchResults.getSearchResultsError(state);
+    if (!searchResults.getSearchResultsData(state) && leaveLostSearch(rootNavigation, state, failure)) return;
     if (searchResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(rootNavigation));
-    } else if (searchResults.getSearchResultsError(state)) {
+    } else if (failure) {
       goToEmptyResults();
     } else {
       navigation.setParams({ showHeader: true });
@@ -127,6 +128,8 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
 
   const onSummaryEnd = () => {
     const state = getState();
+    // A search for other days has ended the request: there is no price to see.
+    if (!getFlightSummaryData(state) && !getFlightSummaryError(state)) return;
     const failed = Boolean(getFlightSummaryError(state));
     const offersId = offersToShare.current;
     if (offersId.length === 0) {

@@ -5,6 +5,7 @@ import { withQuery } from '@/helpers/withQuery';
 import { type Reason, reasonOf } from '@/store/answer';
 import { type Outcome, type RequestState, requestSlice } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
+import { resetSelectedOffers } from '../searchResults';
 
 /** Of a booking it is only known that it failed; of a flight change, why. */
 type Failure = true | Reason;
@@ -39,6 +40,12 @@ export const flightSummary: Reducer<State> = (state, action) =>
   selectFlightError.match(action)
     ? { data: {}, error: action.payload ? true : null, isFetching: false }
     : exchange.reducer(booking.reducer(state, action), action);
+
+/** A search for another trip, or for other days, begins without the fares and the price of the one before. */
+export const forgetChosenTrip = (): AppThunk => (dispatch) => {
+  dispatch(resetSelectedOffers());
+  dispatch(resetFlightSummary());
+};
 
 const succeeded = ({ failure }: Outcome<FlightSummaryResponse>) => ({ success: !failure });
 
