@@ -47,6 +47,7 @@ type HeaderOptions = Pick<
   | 'headerTintColor'
   | 'headerTitle'
   | 'headerLeft'
+  | 'headerBackVisible'
   | 'headerRight'
   | 'headerLeftBackgroundVisible'
   | 'headerRightBackgroundVisible'
@@ -92,6 +93,8 @@ export function navigationHeaderScreen({
           accessibilityLabel={translate(labels[icon] ?? 'label.back')}
         />
       ) : null,
+    // Or the phone would put an arrow of its own where there is to be none.
+    headerBackVisible: false,
     headerRight: () => null,
     ...withoutGlass,
   };
