@@ -16,6 +16,7 @@ import { provider } from './routes/provider';
 import { purchase } from './routes/purchase';
 import { rules } from './routes/rules';
 import { seats } from './routes/seats';
+import { status } from './routes/status';
 import { summary } from './routes/summary';
 import { travelAssistance } from './routes/travelAssistance';
 
@@ -38,6 +39,7 @@ const routes: Routes = {
   ...purchase,
   ...rules,
   ...seats,
+  ...status,
   ...summary,
   ...travelAssistance,
 };

@@ -56,10 +56,15 @@ export function createApi(store: ApiStore): AxiosInstance {
   return client;
 }
 
+/** Notes whether the phone has a connection. */
+export const checkConnection = async ({ dispatch }: Pick<ApiStore, 'dispatch'>) => {
+  dispatch(setNetworkError(!(await isConnected().catch(() => false))));
+};
+
 /** Looks at the phone's connection before each request. It never stops one: offline, it fails by itself. */
 export function connectionErrorProvider(client: AxiosInstance, store: Pick<ApiStore, 'dispatch'>): void {
   client.interceptors.request.use(async (config) => {
-    store.dispatch(setNetworkError(!(await isConnected().catch(() => false))));
+    await checkConnection(store);
     return config;
   });
 }

@@ -4,7 +4,6 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import type { Features } from '@/config/featureFlags';
 import { startedStore } from '@/store/startInTest';
-import type { AppStore } from '@/store/types';
 import { returnToOpenRoute } from './navigation/returnToOpenRoute';
 import { renderInTest, settle } from './renderInTest';
 
@@ -23,7 +22,7 @@ interface Options {
   /** What that route is given. */
   params?: object;
   flags?: Partial<Features>;
-  store?: AppStore;
+  store?: Awaited<ReturnType<typeof startedStore>>;
 }
 
 /**

@@ -5,9 +5,12 @@ import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
 import type { AncillariesRoutes } from '@/screens/extras/routes';
 import type { DrawerRoutes, HomeRoutes, UserReviewRoutes } from '@/screens/home/routes';
+import type { UsefulInfoRoutes } from '@/screens/info/routes';
 import type { LoyaltyRoutes, RecoverPasswordRoutes } from '@/screens/loyalty/routes';
+import type { NotificationsRoutes } from '@/screens/notifications/routes';
 import type { MercadoPagoRoutes, PaymentRoutes } from '@/screens/payment/routes';
 import type { SearchRoutes } from '@/screens/search/routes';
+import type { FlightStatusRoutes } from '@/screens/status/routes';
 
 /** The root stack: the tabs, and the screens that cover them. */
 export type RootRoutes = {
@@ -29,6 +32,9 @@ export type TabRoutes = {
 };
 
 type Stacks =
+  | UsefulInfoRoutes
+  | NotificationsRoutes
+  | Omit<FlightStatusRoutes, 'Dates'>
   | RootRoutes
   | TabRoutes
   | HomeRoutes

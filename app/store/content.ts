@@ -1,19 +1,25 @@
-import type { TermsConditions } from '@/api/types/content';
+import { checkConnection } from '@/api/client';
+import { cmsApi } from '@/api/cmsClient';
 import type { ContentDescriptor } from '@/config/cmsContents';
 import { type Reason, reasonOf } from './answer';
 import { requestSlice } from './requestSlice';
 import type { AppThunk, RootState } from './types';
 
-/** The last page of the airline's editors that was asked for, whichever it is. */
-export const content = requestSlice<TermsConditions[], TermsConditions[], Reason>('FETCH_CONTENT', {
-  error: reasonOf,
-});
+/** The last page of the airline's editors that was asked for, whichever it is. Every answer is a list. */
+export const content = requestSlice<unknown[], unknown[], Reason>('FETCH_CONTENT', { error: reasonOf });
 export const { start: fetchContentStart, success: fetchContentSuccess, error: fetchContentError } = content;
 
 export const fetchContent =
   ({ url }: ContentDescriptor): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(content.request((api) => api.get(url)));
+    await dispatch(
+      content.request(async () => {
+        await checkConnection({ dispatch });
+        const response = await cmsApi.get(url);
+        if (!Array.isArray(response.data)) throw new Error('Not a page');
+        return response;
+      }),
+    );
   };
 
 export const isFetchingContent = (state: RootState) => state.content.isFetching;

@@ -3,6 +3,8 @@ import { networkError, serverError } from '@/api/failures';
 import { token } from '@/api/token';
 import { analytics } from './analytics';
 import { content } from './content';
+import { flightSchedule } from './flightSchedule';
+import { flightStatus } from './flightStatus';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { reviewSending } from './home/userReviewAppData';
@@ -122,6 +124,8 @@ export const rootReducer = combineReducers({
   deleteNotification: deletion.reducer,
   pushNotificationOpened: opened,
   airlines: airlines.reducer,
+  flightSchedule: flightSchedule.reducer,
+  flightStatus: flightStatus.reducer,
   airports: airports.reducer,
   brands: brands.reducer,
   cabins: cabins.reducer,

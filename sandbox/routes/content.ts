@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import type { HomePage } from '../../app/api/types/promotions';
 import { ok, type Route, type Routes } from '../http';
+import { landingsOf } from '../world/landings';
 import { promotionsOf } from '../world/promotions';
 import { termsOf } from '../world/terms';
 
@@ -20,6 +21,7 @@ export const content: Routes = {
     const terms = termsOf(query.get('url') ?? '');
     return terms ? ok(terms) : { status: 404, body: { statusCode: 404 } };
   },
+  'GET /api/landing_pages': ({ query }) => ok(landingsOf(query.get('url') ?? '')),
   'GET /pictures/articles/:file': picture('articles'),
   'GET /pictures/cards/:file': picture('cards'),
   'GET /pictures/destinations/:file': picture('destinations'),

@@ -55,13 +55,21 @@ function firstMessages(deviceCode: string): InboxNotification[] {
       legs: [{ from: 'BUE', to: 'MDZ', departure: dayText(daysFromNow(15)) }],
     },
   ];
-  return messages.map((message, index) => ({
-    ...message,
-    id: `${deviceCode}-${index + 1}`,
-    deviceCode,
-    createdDate: daysFromNow(-index).toISOString(),
-    isRead: false,
-  }));
+  messages.push({
+    notificationType: 'LINK_WEB',
+    title: 'Tu opinión viaja con nosotros',
+    message: 'Contanos cómo fue tu último vuelo.',
+  });
+  // The oldest first.
+  return messages
+    .map((message, index) => ({
+      ...message,
+      id: `${deviceCode}-${index + 1}`,
+      deviceCode,
+      createdDate: daysFromNow(-index).toISOString(),
+      isRead: false,
+    }))
+    .reverse();
 }
 
 /** The same push token is the same phone. */

@@ -10,6 +10,10 @@ interface Props {
   /** Its owner turns `value` over. */
   onToggle: () => void;
   label?: ReactNode;
+  /** The label stands at the left, the switch at the right end of the row. */
+  labelFirst?: boolean;
+  /** A press moves it only once its owner has changed `value`. */
+  waits?: boolean;
   disabled?: boolean;
   /** Says why a disabled switch doesn't move. */
   showMaintenanceModal?: () => void;
@@ -20,8 +24,9 @@ interface Props {
 const off = 0;
 const on = 150;
 
-const SwitchWrapper = styled.View`
-  flex-direction: row;
+const SwitchWrapper = styled.View<{ $labelFirst: boolean }>`
+  flex-direction: ${({ $labelFirst }) => ($labelFirst ? 'row-reverse' : 'row')};
+  justify-content: ${({ $labelFirst }) => ($labelFirst ? 'space-between' : 'flex-start')};
   align-items: center;
   width: 100%;
 `;
@@ -49,6 +54,8 @@ export function Switch({
   value = false,
   onToggle,
   label,
+  labelFirst = false,
+  waits = false,
   disabled = false,
   showMaintenanceModal,
   testID,
@@ -59,7 +66,8 @@ export function Switch({
 
   const onSwitchToggle = () => {
     if (disabled) return showMaintenanceModal?.();
-    Animated.timing(position, { toValue: value ? off : on, duration: 300, useNativeDriver: false }).start();
+    const toValue = value ? off : on;
+    if (!waits) Animated.timing(position, { toValue, duration: 300, useNativeDriver: false }).start();
     onToggle();
   };
   useImperativeHandle(ref, () => ({ onSwitchToggle }));
@@ -68,12 +76,13 @@ export function Switch({
     position.interpolate({ inputRange: [off, on], outputRange: [start, end] as string[] | number[] });
 
   return (
-    <SwitchWrapper>
+    <SwitchWrapper $labelFirst={labelFirst}>
       <Area
         $beside={!isEmpty(label)}
         accessibilityLabel={textOf(label)}
         accessibilityRole="switch"
         accessibilityState={{ checked: value, disabled }}
+        aria-checked={value}
         hitSlop={12}
         onPress={onSwitchToggle}
         testID={testID}

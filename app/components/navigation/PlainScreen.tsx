@@ -40,10 +40,6 @@ const titles: Record<string, TextKey> = {
   Ancillaries: 'screenNames.ancillaries',
   Payments: 'label.buy',
   Purchase: 'screenNames.purchase-details',
-  FlightStatus: 'screenNames.flight-status',
-  UsefulInfo: 'screenNames.useful-info',
-  Notification: 'screenNames.notifications',
-  Contact: 'screenNames.contact',
 };
 
 /** The same for a route of a stack. */

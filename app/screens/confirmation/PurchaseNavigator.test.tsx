@@ -8,8 +8,6 @@ import { requests } from '@/store/startInTest';
 import { PurchaseNavigator } from './PurchaseNavigator';
 import { storeWithPurchase } from './purchaseInTest';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-
 /** As a phone does it: the handler that was added last is asked first. */
 const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {

@@ -1,7 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
-import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
+import { UsefulInfoNavigator } from '../info/useful/UsefulInfoNavigator';
+import { NotificationsNavigator } from '../notifications/NotificationsNavigator';
+import { FlightStatusNavigator } from '../status/FlightStatusNavigator';
 import { DrawerNavigator } from './drawer/DrawerNavigator';
 import { drawerNavigationOptions } from './drawer/drawerNavigationOptions';
 import type { HomeRoutes } from './routes';
@@ -11,9 +13,9 @@ const Stack = createNativeStackNavigator<HomeRoutes>();
 export const HomeNavigator = () => (
   <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={drawerNavigationOptions}>
     <Stack.Screen name="DrawerNavigator" component={DrawerNavigator} />
-    <Stack.Screen name="FlightStatus" component={PlainRoute} />
-    <Stack.Screen name="UsefulInfo" component={PlainRoute} />
-    <Stack.Screen name="Notification" component={PlainRoute} />
+    <Stack.Screen name="FlightStatus" getComponent={() => FlightStatusNavigator} />
+    <Stack.Screen name="UsefulInfo" getComponent={() => UsefulInfoNavigator} />
+    <Stack.Screen name="Notification" getComponent={() => NotificationsNavigator} />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
   </Stack.Navigator>
 );

@@ -89,13 +89,16 @@ test('the menu leads to every entry, and says when there is something to read', 
   });
   expect(screen.getByTestId('notification-badge', { includeHiddenElements: true })).toBeTruthy();
 
-  for (const entry of ['Contacto', 'Estado de vuelos', 'Información útil', 'Notificaciones']) {
-    await press(screen.getByTestId('header-left'));
+  for (const entry of ['Estado de vuelos', 'Información útil', 'Notificaciones']) {
+    await press(screen.getByLabelText('Menú'));
     await press(screen.getByText(entry, { includeHiddenElements: true }));
     expect(screen.getByRole('header', { name: entry })).toBeTruthy();
-    await press(screen.getByRole('button', { name: 'Inicio' }));
+    await press(screen.getByLabelText('Volver'));
     expect(screen.getByText('Encontrá tu vuelo')).toBeTruthy();
   }
+  await press(screen.getByLabelText('Menú'));
+  await press(screen.getByText('Contacto', { includeHiddenElements: true }));
+  expect(screen.getByText('Comunicate con nosotros')).toBeTruthy();
 });
 
 test('who comes back to the app finds what has arrived in the meantime', async () => {

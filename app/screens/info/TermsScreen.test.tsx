@@ -6,8 +6,6 @@ import * as browser from '@/platform/browser';
 import { setFaults } from '../../../sandbox/faults';
 import { TermsScreen } from './TermsScreen';
 
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-
 const terms = '/api/terms_conditions';
 const webViews = () => screen.UNSAFE_queryAllByType('WebView' as never);
 const pages = () => webViews().map(({ props }) => /<h1>(.*)<\/h1>/.exec(props.source.html)?.[1]);

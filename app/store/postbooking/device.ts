@@ -5,7 +5,7 @@ import type { LoyaltyMemberResponse } from '@/api/types/loyalty';
 import { endpoints } from '@/config/endpoints';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOfFailure } from '../answer';
-import { failedBody, requestSlice } from '../requestSlice';
+import { failedBody, type Outcome, requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
 
 type Code = string | null;
@@ -30,12 +30,14 @@ const mobile = (code: string) => endpoints.NOTIFICATION_ACTIVE(encodePathPart(co
 
 // A phone without a code has no record to change, and the address of "no phone" is everybody's.
 const forDevice =
-  (code: Code, action: (code: string) => AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (code) await dispatch(action(code));
-  };
+  (
+    code: Code,
+    action: (code: string) => AppThunk<Promise<Outcome<unknown>>>,
+  ): AppThunk<Promise<Outcome<unknown> | undefined>> =>
+  async (dispatch) =>
+    code ? dispatch(action(code)) : undefined;
 
-/** Whether this phone wants messages. */
+/** Whether this phone wants messages. Gives no outcome where the airline doesn't know the phone. */
 export const activation = requestSlice<unknown, unknown, ServerError | null>('FETCH_NOTIFICATION_ACTIVE', {
   error: failedBody,
 });

@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
+import { ContactScreen } from '../../info/contact/ContactScreen';
 import { HomeScreen } from '../HomeScreen';
 import type { DrawerRoutes } from '../routes';
 import { Drawer } from './Drawer';
@@ -18,6 +18,6 @@ export const DrawerNavigator = () => (
     }}
   >
     <Navigator.Screen name="Home" component={HomeScreen} />
-    <Navigator.Screen name="Contact" component={PlainRoute} />
+    <Navigator.Screen name="Contact" getComponent={() => ContactScreen} />
   </Navigator.Navigator>
 );

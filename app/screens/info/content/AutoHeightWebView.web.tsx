@@ -1,4 +1,4 @@
-import { type SyntheticEvent, useState } from 'react';
+import { type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { translate } from '@/i18n/translate';
 import { pageScale } from './webContainer';
@@ -9,6 +9,17 @@ const fontsId = 'expo-generated-fonts';
 /** The browser's own frame. No script runs in it, which is why this page may look into it. */
 export function AutoHeightWebView({ source }: { source: { html: string } }) {
   const [height, setHeight] = useState(0);
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    // Inside a closed panel a page has no height: it gets one when the panel opens.
+    const observer = new ResizeObserver(() => {
+      const page = frame.current?.contentDocument?.body;
+      if (page?.scrollHeight) setHeight(page.scrollHeight);
+    });
+    if (frame.current) observer.observe(frame.current);
+    return () => observer.disconnect();
+  }, []);
 
   const show = async ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     const page = currentTarget.contentDocument as Document;
@@ -22,6 +33,7 @@ export function AutoHeightWebView({ source }: { source: { html: string } }) {
   return (
     <View style={{ height: height * pageScale }}>
       <iframe
+        ref={frame}
         title={translate('screenNames.useful-info')}
         srcDoc={source.html}
         sandbox="allow-same-origin allow-popups allow-popups-to-escape-sandbox"

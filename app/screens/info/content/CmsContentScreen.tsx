@@ -1,25 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
-import type { TermsConditions } from '@/api/types/content';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import type { ContentDescriptor } from '@/config/cmsContents';
 import { fetchContent, getContentData, getContentError } from '@/store/content';
 import type { AppDispatch, RootState } from '@/store/types';
-import { CmsPage, type ContentParser } from './CmsPage';
+import { CmsPage, type CmsPageProps } from './CmsPage';
 
-interface Props {
+interface Props<Answer> extends Pick<CmsPageProps<Answer[]>, 'rawDataParser'> {
   content: ContentDescriptor;
-  rawDataParser: ContentParser;
   onFetchError?: () => void;
 }
 
 /** A page of the airline's editors. */
-export function CmsContentScreen({ content, rawDataParser, onFetchError }: Props) {
+export function CmsContentScreen<Answer>({ content, rawDataParser, onFetchError }: Props<Answer>) {
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
-  const [page, setPage] = useState<TermsConditions[] | null>();
+  const [page, setPage] = useState<Answer[] | null>();
   const onError = useRef(onFetchError);
   onError.current = onFetchError;
 
@@ -29,7 +27,7 @@ export function CmsContentScreen({ content, rawDataParser, onFetchError }: Props
       if (!isOpen) return;
       // Other tabs may ask for a page of theirs later: this one keeps what its own request brought.
       const state = store.getState();
-      setPage(getContentData(state));
+      setPage(getContentData(state) as Answer[] | null);
       if (getContentError(state)) onError.current?.();
     });
     return () => {

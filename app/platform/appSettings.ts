@@ -1,0 +1,4 @@
+import { Linking } from 'react-native';
+
+/** Opens the page of this app in the phone's settings. */
+export const openAppSettings = (): Promise<unknown> => Linking.openSettings();

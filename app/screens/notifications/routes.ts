@@ -1,0 +1,4 @@
+export type NotificationsRoutes = {
+  NotificationTrayScreen: undefined;
+  ActiveNotification: undefined;
+};
