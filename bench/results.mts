@@ -1,21 +1,10 @@
-import { type BrowserContextOptions, chromium } from 'playwright-core';
-import { findBrowser } from '../e2e/support/browser.mts';
 import { serveSite } from '../e2e/support/site.mts';
 import { startSandbox } from '../sandbox/server';
 import { manyFlights } from './manyFlights.mts';
 import { median, report } from './report.mts';
+import { countDrawn, openSlowPhone } from './slowPhone.mts';
 
 const runs = 5;
-/** How much slower a cheap phone is. */
-const slowdown = 4;
-
-const phone: BrowserContextOptions = {
-  viewport: { width: 390, height: 844 },
-  deviceScaleFactor: 2,
-  isMobile: true,
-  hasTouch: true,
-  locale: 'es-AR',
-};
 
 interface Measures {
   /** Milliseconds from the answer to the first flights drawn. */
@@ -26,43 +15,13 @@ interface Measures {
   drawn: number;
 }
 
-interface WatchedPage {
+interface AnsweredPage {
   answeredAt: number;
-  drawn: number;
-  __REACT_DEVTOOLS_GLOBAL_HOOK__: object;
 }
 
-/** Runs in the page before its own code: notes when the answer comes, and counts what React draws. */
-function watch() {
-  interface Fiber {
-    memoizedProps?: { testID?: string };
-    flags: number;
-    child: Fiber | null;
-    sibling: Fiber | null;
-    alternate: Fiber | null;
-  }
-  const page = window as unknown as WatchedPage;
-  const performedWork = 1;
-
-  function count({ memoizedProps, flags, child, alternate }: Fiber): number {
-    if (memoizedProps?.testID === 'flight-offer-card') return flags & performedWork;
-    // Nothing was drawn below what is still the same record.
-    if (alternate?.child === child) return 0;
-    let drawn = 0;
-    for (let next = child; next; next = next.sibling) drawn += count(next);
-    return drawn;
-  }
-  page.drawn = 0;
-  page.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    renderers: new Map(),
-    inject: () => 1,
-    onCommitFiberUnmount: () => {},
-    onCommitFiberRoot: (_: number, root: { current: Fiber }) => {
-      page.drawn += count(root.current);
-    },
-  };
-
+/** Runs in the page before its own code: notes when the answer comes. */
+function watchAnswer() {
+  const page = window as unknown as AnsweredPage;
   const { send } = XMLHttpRequest.prototype;
   XMLHttpRequest.prototype.send = function (body) {
     this.addEventListener('load', () => {
@@ -74,7 +33,7 @@ function watch() {
 
 /** Milliseconds from the answer to the frame that shows the first flights. */
 async function timeToFirst() {
-  const page = window as unknown as WatchedPage;
+  const page = window as unknown as AnsweredPage;
   const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
   while (!page.answeredAt || !document.querySelector('[data-testid="flight-offer-card"]')) await frame();
   await frame();
@@ -119,17 +78,13 @@ async function scrollToEnd() {
 }
 
 async function measure(url: string, search: string): Promise<Measures> {
-  const browser = await chromium.launch({ executablePath: findBrowser() });
-  const page = await (await browser.newContext(phone)).newPage();
+  const { page, slowDown, close } = await openSlowPhone('flight-offer-card');
   const answer = { json: manyFlights(), headers: { 'Access-Control-Allow-Origin': '*' } };
   await page.route('**/v1/flights/offers?**', (route) => route.fulfill(answer));
-  // The functions that go to the page come with calls of this one.
-  await page.addInitScript('globalThis.__name = (named) => named');
-  await page.addInitScript(watch);
+  await page.addInitScript(watchAnswer);
   await page.goto(url);
   await page.getByText(search, { exact: true }).first().waitFor();
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await slowDown();
 
   const drawing = page.evaluate(timeToFirst);
   await page.getByText(search, { exact: true }).first().click();
@@ -140,13 +95,8 @@ async function measure(url: string, search: string): Promise<Measures> {
   const press = (index: number) => page.getByTestId('flight-offer-fares').nth(index).click();
   await press(0);
   await page.waitForTimeout(1000);
-  await page.evaluate(() => {
-    (window as unknown as WatchedPage).drawn = 0;
-  });
-  await press(1);
-  await page.waitForTimeout(1000);
-  const drawn = await page.evaluate(() => (window as unknown as WatchedPage).drawn);
-  await browser.close();
+  const drawn = await countDrawn(page, () => press(1));
+  await close();
   return { first, dropped, drawn };
 }
 

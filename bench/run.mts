@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { benchForm } from './form.mts';
 import { benchResults } from './results.mts';
 import { benchSelectors } from './selectors.mts';
 import { benchStart } from './start.mts';
@@ -17,3 +18,4 @@ build('bench/list', 'web', '../../dist/list');
 await benchStart();
 benchSelectors();
 await benchResults();
+await benchForm();

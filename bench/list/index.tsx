@@ -1,6 +1,6 @@
 import axios from 'axios';
 import { useState } from 'react';
-import { AppRegistry, FlatList, Pressable, Text, View } from 'react-native';
+import { AppRegistry, FlatList, Pressable, Text, TextInput, View } from 'react-native';
 import type { FlightOfferGroup, FlightOffersResponse } from '../../app/api/types/offers';
 
 interface RowProps {
@@ -20,6 +20,12 @@ const Row = ({ offer: { legs, offers }, selected, onPress }: RowProps) => (
   </Pressable>
 );
 
+/** A field and nothing else: the measure for typing into the app's forms. */
+function Field() {
+  const [text, setText] = useState('');
+  return <TextInput testID="plain-field" value={text} onChangeText={setText} />;
+}
+
 /** A plain list of flights: the measure for the app's. */
 function List() {
   const [groups, setGroups] = useState<FlightOfferGroup[]>([]);
@@ -32,6 +38,7 @@ function List() {
   return (
     <View style={{ height: 844 }}>
       <Text onPress={search}>Buscar</Text>
+      <Field />
       <FlatList
         data={groups}
         extraData={selected}

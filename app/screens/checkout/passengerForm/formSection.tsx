@@ -30,6 +30,7 @@ export const formSection = <Props extends SectionProps>(
         onLayout={({ nativeEvent }) => {
           for (const field of fieldsOf(props)) props.tops.set(field, nativeEvent.layout.y);
         }}
+        testID="passenger-section"
       >
         <Section {...props} />
       </View>
