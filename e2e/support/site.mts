@@ -13,7 +13,7 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Serves the built web app; every path that is no file is the app itself. */
+/** Serves the built web app, to this machine only; every path that is no file is the app itself. */
 export async function serveSite(folder: string) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://app');
@@ -26,6 +26,6 @@ export async function serveSite(folder: string) {
       response.writeHead(404).end();
     }
   });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
+  await new Promise<void>((resolve) => server.listen(0, 'localhost', resolve));
   return { url: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() };
 }

@@ -34,7 +34,8 @@ export const CheckBox = ({
         $invalid={Boolean(error)}
         accessibilityLabel={accessibilityLabel}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: value, disabled }}
+        aria-checked={value}
+        accessibilityState={{ disabled }}
         disabled={disabled}
         hitSlop={12}
         onPress={() => onChecked?.()}

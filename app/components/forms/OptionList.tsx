@@ -43,7 +43,7 @@ const Row = memo(({ option: { code, name }, first, chosen, isMulti, onPress }: R
     {code && name ? (
       <OptionContainer
         accessibilityRole={isMulti ? 'checkbox' : 'radio'}
-        accessibilityState={{ checked: chosen }}
+        aria-checked={chosen}
         onPress={() => onPress(code)}
       >
         <OptionTextContainer>

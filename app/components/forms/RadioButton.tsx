@@ -60,7 +60,8 @@ export function RadioButton({
       $labelled={Boolean(label)}
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="radio"
-      accessibilityState={{ checked: selected, disabled }}
+      aria-checked={selected}
+      accessibilityState={{ disabled }}
       disabled={disabled}
       hitSlop={reach}
       onPress={() => onOptionSelected?.()}

@@ -34,6 +34,8 @@ const hashedMail = async (member?: AnalyticsMember | null) =>
   member?.email ? sha256(member.email).catch(() => null) : null;
 
 const writtenDay = (date: DateValue) => formatDate(date, 'DD/MM/YYYY') || null;
+/** A phone drops what is neither a text nor a number. */
+const asText = (date?: DateValue) => (date instanceof Date ? date.toISOString() : (date ?? null));
 const last = <Item>(list?: readonly Item[] | null) => list?.[list.length - 1];
 
 export const createBookingAnalyticsObject = builder<BookingAnalyticsFlow>(async (record) => {
@@ -125,8 +127,8 @@ export const createCheckoutAnalyticsObject = builder<CheckoutAnalyticsFlow>(asyn
     passenger_type: searchFlight?.passengerType ?? null,
     price: searchFlight?.price ?? null,
     product: getFlightRouteCheckout(flights),
-    search_end_date: searchFlight?.arrival ?? null,
-    search_start_date: searchFlight?.departure ?? null,
+    search_end_date: asText(searchFlight?.arrival),
+    search_start_date: asText(searchFlight?.departure),
     special_luggage: searchFlight?.specialLuggage ?? 0,
     start_date: writtenDay(departure),
     tax: searchFlight?.tax ?? null,

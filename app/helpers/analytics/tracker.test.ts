@@ -52,7 +52,8 @@ test('a purchase tells its whole story, over what the caller gives', async () =>
   const searchFlight = {
     flightOrigin: 'BUE',
     fligthDestination: 'MDZ',
-    departure: '2024-03-10',
+    // As the calendar gives it.
+    departure: new Date('2024-03-10T03:00:00Z'),
     arrival: '2024-03-20',
     totalPassengers: 3,
     passengerType: '2ADT-0CHD-1INF',
@@ -95,7 +96,7 @@ test('a purchase tells its whole story, over what the caller gives', async () =>
       price: 1234.5,
       product: 'AEP-COR-MDZ-AEP',
       search_end_date: '2024-03-20',
-      search_start_date: '2024-03-10',
+      search_start_date: '2024-03-10T03:00:00.000Z',
       special_luggage: 0,
       start_date: '10/03/2024',
       tax: null,

@@ -179,7 +179,9 @@ describe('seats chosen in the app', () => {
 test('passengers are the same by content, and ordered by id as text', () => {
   const list = [passenger('9'), passenger('10'), passenger('10', { passengerType: 'INF' })];
   expect(doPassengerExistInArray(passenger('9'), list)).toBe(true);
-  expect(doPassengerExistInArray(passenger('9', { seat: undefined }), list)).toBe(false);
+  expect(doPassengerExistInArray(passenger('9', { seat: '4C' }), list)).toBe(false);
+  const copy = JSON.parse(JSON.stringify(passenger('9', { seat: undefined })));
+  expect(doPassengerExistInArray(copy, [passenger('9', { seat: undefined })])).toBe(true);
   expect(deletePassengerFromArray(passenger('10'), list)).toHaveLength(2);
   expect(getOrderedPassengers(list)).toBe(list);
   expect(list.map(({ passengerId, passengerType }) => passengerId + passengerType)).toEqual([

@@ -65,12 +65,15 @@ export const getOrderedPassengers = <Passenger extends { passengerId: string }>(
 ): Passenger[] =>
   passengers.sort((a, b) => Number(a.passengerId > b.passengerId) - Number(a.passengerId < b.passengerId));
 
+/** A copy through JSON lacks the fields that hold nothing. */
+const filled = (record: object) => Object.entries(record).filter(([, value]) => value !== undefined);
+
 function isSame(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;
-  const fields = Object.entries(a);
+  const fields = filled(a);
   return (
-    fields.length === Object.keys(b).length &&
+    fields.length === filled(b).length &&
     fields.every(([name, value]) => Object.hasOwn(b, name) && isSame(value, b[name as keyof typeof b]))
   );
 }

@@ -3,7 +3,7 @@ import type { CheckinPassengerDetails, ReservationItinerary } from './reservatio
 type Reservation = Partial<ReservationItinerary> | null;
 
 const firstPassengers = (reservation?: Reservation): CheckinPassengerDetails[] | undefined =>
-  reservation?.object?.[0]?.passengerDataItineraries[0]?.passengersDetails;
+  reservation?.object?.[0]?.passengerDataItineraries?.[0]?.passengersDetails;
 
 /** "ADT-ADT-CHD" gives "2ADT-1CHD". */
 export function countAndFormat(text: string): string {
@@ -13,8 +13,8 @@ export function countAndFormat(text: string): string {
 }
 
 export const getPassengerTypeFromPassengers = (
-  passengers: readonly { passengerType: string }[] = [],
-): string => countAndFormat(passengers.map(({ passengerType }) => passengerType).join('-'));
+  passengers?: readonly { passengerType: string }[] | null,
+): string => countAndFormat((passengers ?? []).map(({ passengerType }) => passengerType).join('-'));
 
 export const getPassengerTypeFromReservation = (reservation?: Reservation): string =>
   getPassengerTypeFromPassengers(firstPassengers(reservation));
@@ -32,7 +32,7 @@ export function routeText(airports: readonly string[]): string {
 export const getFlightRoute = (reservation?: Reservation): string =>
   routeText(
     (reservation?.object ?? [])
-      .flatMap((leg) => leg.passengerDataItineraries)
+      .flatMap((leg) => leg.passengerDataItineraries ?? [])
       .flatMap(({ enabledSegment }) =>
         enabledSegment ? [enabledSegment.origin, enabledSegment.destination] : [],
       ),

@@ -105,7 +105,7 @@ export const hasChanged = (grid: SelectionGrid): boolean =>
   grid.flat().some(({ selection, seatsAlreadyBooked }) =>
     selection.some(({ passengerIndex, seat }) => {
       const booked = seatsAlreadyBooked.find((held) => held.passengerIndex === passengerIndex);
-      return seat !== (booked?.seat ?? null);
+      return (seat ?? null) !== (booked?.seat ?? null);
     }),
   );
 

@@ -6,6 +6,7 @@ import { startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { findBookingByCode } from '../../../../sandbox/world/bookings';
 import { confirmChosenSeats } from '../../../../sandbox/world/paidSeats';
+import { hasChanged } from './grid';
 import {
   getFlightSeatsPurchase,
   getSeatsMapPurchase,
@@ -78,6 +79,11 @@ test('a booking that was left while its map was on its way leaves the next one i
   expect(api.defaults.headers.common['X-Booking-Session']).toBe(session);
   expect(select(getSeatsSelection)).toBe(seats);
   expect(seats).not.toBeNull();
+});
+
+test('a passenger who never had a seat has not changed it', () => {
+  const seatless = [{ passengerIndex: 1 }];
+  expect(hasChanged([[{ selection: seatless, seatsAlreadyBooked: seatless } as never]])).toBe(false);
 });
 
 test('a passenger buys another seat, and the next map shows it taken by them', async () => {
