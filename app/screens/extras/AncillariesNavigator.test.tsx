@@ -4,6 +4,7 @@ import { getApi } from '@/api/client';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
+import * as network from '@/platform/network';
 import { getBookingPassengerAncillaries } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { requests, startedStore } from '@/store/startInTest';
@@ -26,7 +27,7 @@ async function openExtras(code: string, lastName: string, flags: Partial<Feature
   await store.dispatch(fetchBooking(code, lastName));
   const app = await openScreens(
     { Booking, Ancillaries: AncillariesNavigator },
-    { beside: ['HomeTab', 'SearchFlights', 'ServerErrorScreen'], store, flags },
+    { beside: ['HomeTab', 'SearchFlights', 'ServerErrorScreen', 'NetworkErrorScreen'], store, flags },
   );
   const inFront = (name: string) => waitFor(() => expect(app.navigation.getCurrentRoute()?.name).toBe(name));
   await act(async () => app.navigation.navigate('Ancillaries'));
@@ -172,6 +173,41 @@ test('a member pays with miles, in the own name', async () => {
   await inFront('AncillariesPurchaseConfirmation');
   await phoneBack();
   await waitFor(() => expect(store.getState().loyaltyLoginMiles.data).toBeNull());
+});
+
+test('miles that may have been spent are not spent again', async () => {
+  const { store, inFront, routes } = await openExtras('MILLAS', 'Aguirre', inMiles);
+  await signIn('10000002');
+  await waitFor(() => expect(store.getState().ancillariesWithMiles.data).toBeTruthy());
+  await toggle();
+  await open('Equipaje adicional');
+  await press(screen.getAllByLabelText(/^\+ 1 /)[0] as never);
+  await buy();
+  await inFront('AncillariesSummary');
+  // The miles are gone, and the answer lacks the message that says so.
+  setFaults([{ path, done: true, body: { reservationCode: 'MILLAS' } }]);
+  await press(screen.getByTestId('buy-button'));
+  await inFront('ServerError');
+  await press(screen.getByText('Ir al inicio'));
+  expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
+});
+
+test('who was offline has bought nothing, and finds the form again', async () => {
+  const { inFront, navigation } = await openExtras('VIAJES', 'Fernández');
+  await open('Equipaje adicional');
+  await add('MDZ - AEP');
+  await buy();
+  await inFront('AncillariesCheckout');
+  await chooseVisa();
+  await fillIn();
+  const connection = jest.spyOn(network, 'isConnected').mockResolvedValue(false);
+  setFaults([{ path, status: 0 }]);
+  await finish();
+  await inFront('NetworkErrorScreen');
+  connection.mockRestore();
+  await act(async () => navigation.goBack());
+  await inFront('AncillariesCheckout');
+  expect(screen.queryByText(/^No pudimos confirmar/)).toBeNull();
 });
 
 test('without enough miles nothing is sent, and a blocked member is told why', async () => {

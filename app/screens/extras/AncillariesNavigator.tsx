@@ -25,7 +25,6 @@ export const AncillariesNavigator = () => (
     <Stack.Screen
       name="AncillariesPurchaseConfirmation"
       getComponent={() => CheckoutPurchaseConfirmationScreen}
-      options={{ gestureEnabled: false }}
     />
     <Stack.Screen name="PurchaseDetails" getComponent={() => PurchaseDetailsScreen} />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />

@@ -15,6 +15,7 @@ import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBookingId } from '../offer/extrasTrip';
+import { useSwipeBack } from './useSwipeBack';
 
 const Title = styled.Text`
   ${({ theme }) => theme.fonts.regular()}
@@ -33,6 +34,7 @@ export function CheckoutPurchaseConfirmationScreen() {
     icon: IconNames.Home,
     onBack: () => resetCheckoutNavigator(navigation, 'Home'),
   });
+  useSwipeBack(false);
   useEffect(
     () => () => {
       dispatch(emptyExtras());

@@ -1,12 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PurchaseResponse } from '@/api/types/purchase';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { translate } from '@/i18n/translate';
+import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { getExtrasPurchaseEnd } from './extrasPurchaseEnd';
+import { useSwipeBack } from './useSwipeBack';
 
 /**
  * Pays extras, and leads to how it ended. Nobody leaves while a purchase is under way: they would never hear of it,
@@ -22,7 +24,14 @@ export function useExtrasPurchase(onError: (message: string) => void) {
     if (!isFetchingPurchaseGeneration(getState())) leave();
   };
   useHardwareBack(unlessPaying(navigation.goBack));
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !isPaying }), [navigation, isPaying]);
+  useSwipeBack(!isPaying);
+
+  useFocusEffect(
+    useCallback(() => {
+      // A purchase in the other tab has its extras in the same place of the store: these are chosen anew.
+      if (!getAncillariesSummary(getState())) navigation.navigate('AncillariesBooking');
+    }, [navigation, getState]),
+  );
 
   const pay = async (
     purchase: AppThunk<Promise<void>>,
