@@ -133,6 +133,13 @@ describe('the search', () => {
     expect(openURL).not.toHaveBeenCalled();
   });
 
+  test('goes on without what only analytics would have been told', async () => {
+    const { inFront } = await open();
+    setFaults([{ path: '/v2/booking', status: 500 }]);
+    await search('CABOTA', 'Gomez');
+    expect(inFront()).toBe('RestrictedElements');
+  });
+
   test('a server that is down has one screen, and no dialog over it', async () => {
     const { inFront } = await open();
     setFaults([{ path: '/v3/checkin', status: 500 }]);

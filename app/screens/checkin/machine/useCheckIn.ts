@@ -23,11 +23,9 @@ export function useCheckIn() {
     const subscription = machineService.subscribe(({ value }) => {
       if (value === shown) return;
       shown = value;
-      // The check-in says itself what failed: the app's own error screen, open or about to be, gives way.
-      if (value === 'errorPassengerForm') {
-        dispatch(setServerError(false));
-        dispatch(setNetworkError(false));
-      }
+      // The check-in goes on, or says itself what failed: the app's own error screen, open or about to be, gives way.
+      dispatch(setServerError(false));
+      dispatch(setNetworkError(false));
       navigation.navigate('CheckInTab', { screen: routeOfState[value] });
     });
     return () => subscription.unsubscribe();

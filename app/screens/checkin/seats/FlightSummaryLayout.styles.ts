@@ -5,6 +5,6 @@ export const Summary = styled.ScrollView`
 `;
 
 export const Flights = styled.View`
-  gap: 20px;
+  gap: 24px;
   padding: 15px;
 `;

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { CheckinFlight } from '@/api/types/checkin';
 import { Box } from '@/components/Box';
@@ -7,7 +8,7 @@ import { translate } from '@/i18n/translate';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { Card, CardBody } from './Card';
 import { PassengerDetailCheckIn } from './PassengerDetailCheckIn';
-import { FlightSection, LegRoute, LegTitle, LegWay } from './Trip.styles';
+import { LegRoute, LegTitle, LegWay } from './Trip.styles';
 
 interface Props extends ComponentProps<typeof PassengerDetailCheckIn> {
   title: string;
@@ -21,7 +22,7 @@ export function LegCheckin({ title, flight, leg, ...rows }: Props) {
   const airports = useSelector(getAirports);
   const cities = [flight.origin, flight.destination].map((code) => getAirportCityName(code, airports));
   return (
-    <FlightSection>
+    <View>
       <LegTitle testID="title">{title}</LegTitle>
       <LegRoute testID="leg">{cities.join(' - ')}</LegRoute>
       <LegWay testID="text">{translate(leg === 0 ? 'checkin.outbound-leg' : 'checkin.inbound-leg')}</LegWay>
@@ -33,6 +34,6 @@ export function LegCheckin({ title, flight, leg, ...rows }: Props) {
           <PassengerDetailCheckIn {...rows} edit />
         </Box>
       )}
-    </FlightSection>
+    </View>
   );
 }

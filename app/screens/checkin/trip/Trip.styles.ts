@@ -22,7 +22,3 @@ export const LegWay = styled.Text`
   ${text('regular', 's14', 'grayCenizo')}
   margin-bottom: 10px;
 `;
-
-export const FlightSection = styled.View`
-  margin-bottom: 20px;
-`;
