@@ -12,7 +12,8 @@ export function failuresOf<Values extends object>(
   context?: object,
 ): FormikErrors<Values> {
   try {
-    schema.validateSync(values, { abortEarly: false, context });
+    // Texts are all that is wanted: noting where each came from would take most of the time.
+    schema.validateSync(values, { abortEarly: false, disableStackTrace: true, context });
     return {};
   } catch (failure) {
     return yupToFormErrors(failure);

@@ -26,7 +26,7 @@ import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
-import { PurchaseDetailsCollapsible } from '@/screens/payment/details/PurchaseDetailsCollapsible';
+import { AncillariesBookingDetailsCollapsible } from '@/screens/extras/offer/AncillariesBookingDetailsCollapsible';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
 import { isFetchingPassengers } from '@/store/shopping/passengers/selectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
@@ -130,7 +130,7 @@ export function PassengersSelection({ navigation }: Props) {
           },
         }}
       />
-      <PurchaseDetailsCollapsible ancillaries temporal fares />
+      <AncillariesBookingDetailsCollapsible isCheckout />
       <StepBar stepNumber={1} steps={3} />
       {generalError && <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={generalError} />}
       <KeyboardAvoidingViewHOC innerRef={scroll}>
