@@ -16,11 +16,16 @@ export function openUrl(url: string, params?: QueryParams): Promise<unknown> {
 }
 
 /**
- * Opens a page whose address came in an answer: only one that is as safe as the airline's own, which is `https:`
- * everywhere but in the sandbox. An address may also call, write or open another app.
+ * Whether an address that came in an answer may be opened: only a page that is as safe as the airline's own, which
+ * is `https:` everywhere but in the sandbox. An address may also call, write or open another app.
  */
-export async function openPage(url?: string | null): Promise<unknown> {
+export function isPage(url?: string | null): url is string {
   const [safe = 'https:'] = buildConfig.API_BASE_URL.match(/^https?:/) ?? [];
-  if (!url?.startsWith('https://') && !url?.startsWith(`${safe}//`)) throw new Error('Not a page');
+  return Boolean(url?.startsWith('https://') || url?.startsWith(`${safe}//`));
+}
+
+/** Opens a page whose address came in an answer. */
+export async function openPage(url?: string | null): Promise<unknown> {
+  if (!isPage(url)) throw new Error('Not a page');
   return openAddress(url);
 }

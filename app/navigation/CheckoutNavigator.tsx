@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { StepBack } from '@/components/navigation/StepBack';
 import { PassengersNavigator } from '@/screens/checkout/PassengersNavigator';
@@ -10,6 +9,7 @@ import { PurchaseNavigator } from '@/screens/confirmation/PurchaseNavigator';
 import { AssistCardOffersScreen } from '@/screens/extras/assistance/AssistCardOffersScreen';
 import { GenericErrorScreen } from '@/screens/extras/assistance/GenericErrorScreen';
 import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
+import { MercadoPagoNavigator } from '@/screens/payment/MercadoPagoNavigator';
 import { PaymentsNavigator } from '@/screens/payment/PaymentsNavigator';
 import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch } from '@/store/types';
@@ -32,7 +32,7 @@ export function CheckoutNavigator() {
     >
       <Stack.Screen name="Ancillaries" getComponent={() => AncillariesScreen} />
       <Stack.Screen name="Payments" getComponent={() => PaymentsNavigator} />
-      <Stack.Screen name="MercadoPago" component={PlainRoute} />
+      <Stack.Screen name="MercadoPago" getComponent={() => MercadoPagoNavigator} />
       <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
       <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
       <Stack.Group

@@ -6,7 +6,28 @@ export const openAddress = (url: string): Promise<unknown> => Linking.openURL(ur
 
 export const isInAppBrowserAvailable = async (): Promise<boolean> => true;
 
-export const openInAppBrowser = (url: string): Promise<unknown> => openBrowserAsync(url);
+interface BrowserColors {
+  bar: string;
+  buttons: string;
+  secondaryBar: string;
+}
+
+/**
+ * Opens a page over the app. On an iPhone it ends when the page is closed, and says whether the traveller did it;
+ * on Android it ends at once, and the app hears of the way back by coming to the front.
+ */
+export async function openInAppBrowser(url: string, { bar, buttons, secondaryBar }: BrowserColors) {
+  const { type } = await openBrowserAsync(url, {
+    toolbarColor: bar,
+    controlsColor: buttons,
+    secondaryToolbarColor: secondaryBar,
+    dismissButtonStyle: 'cancel',
+    showTitle: true,
+    enableBarCollapsing: true,
+    enableDefaultShareMenuItem: true,
+  });
+  return { wasClosed: type === 'cancel' };
+}
 
 export async function closeInAppBrowser(): Promise<void> {
   await dismissBrowser();

@@ -7,9 +7,9 @@ export async function openAddress(url: string): Promise<unknown> {
 
 export const isInAppBrowserAvailable = async (): Promise<boolean> => true;
 
-export async function openInAppBrowser(url: string): Promise<unknown> {
+export async function openInAppBrowser(url: string) {
   page = window.open(url, '_blank');
-  return page;
+  return { wasClosed: false };
 }
 
 export async function closeInAppBrowser(): Promise<void> {

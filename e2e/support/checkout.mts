@@ -84,8 +84,13 @@ export async function enterCard(page: Page, number: string) {
   await field(page, 'credit-card-expiration-date').fill('12/2040');
   await field(page, 'credit-card-cvc').fill('123');
   await field(page, 'credit-card-holder-name').fill('ANA PAZ');
+  await enterPayer(page);
+}
+
+/** Who pays, and the button at the end of the form. */
+export async function enterPayer(page: Page, document = '30111222') {
   await choose(page, 'document-type', 'DNI');
-  await field(page, 'document-number').fill('30111222');
+  await field(page, 'document-number').fill(document);
   await choose(page, 'tax-payer-category', 'CUIL');
   await field(page, 'tax-payer-number').fill('27301112225');
   await choose(page, 'country', 'Argentina');

@@ -38,7 +38,7 @@ export function payOrder(order: Order, result: ProviderResult): boolean {
 }
 
 const operation = ({ code }: Order) =>
-  [...code].reduce((number, letter) => number * 26 + letter.charCodeAt(0) - 65, 7_000_000_000);
+  7_000_000_000 + [...code].reduce((number, letter) => number * 26 + letter.charCodeAt(0) - 65, 0);
 
 const refusals: Record<Exclude<ProviderResult, 'paid'>, (order: Order) => MercadoPagoRefusal> = {
   flightGone: (order) => ({

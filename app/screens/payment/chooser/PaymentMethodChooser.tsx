@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
-import { Button } from '@/components/Button';
 import { Collapsible } from '@/components/Collapsible';
 import { useFeatures } from '@/components/FeatureFlags';
-import { IconSVGName } from '@/components/Icon';
-import { text, theme } from '@/components/theme';
+import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { filterAndSortArrayByOrderProp } from '@/helpers/paymentOptionsOrder';
 import { translate } from '@/i18n/translate';
@@ -21,6 +19,7 @@ import {
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
 import { MercadoPagoOption } from './MercadoPagoOption';
+import { MethodButton, mercadoPagoLook } from './MethodButton';
 import type { PaymentBlockProps } from './PaymentScrollView';
 
 const Content = styled.View`
@@ -37,19 +36,6 @@ const Row = styled.View`
   margin: 5px 15px;
 `;
 
-const Badge = styled.View`
-  position: absolute;
-  top: 8px;
-  right: 8px;
-  padding: 2px 8px;
-  border-radius: 3px;
-  background-color: ${({ theme }) => theme.colors.blue};
-`;
-
-const BadgeText = styled.Text`
-  ${text('semiBold', 's11', 'white')}
-`;
-
 /** The codes by which the airline orders the ways to pay. */
 const ONE_CARD = 'P1T';
 const TWO_CARDS = 'P2T';
@@ -63,12 +49,7 @@ const buttons = {
     iconColored: true,
     testID: 'one-card-button',
   },
-  [MERCADO_PAGO]: {
-    text: translate('checkout.mercado-pago.payment-method.mercado-pago.label'),
-    description: translate('checkout.mercado-pago.payment-method.mercado-pago.description'),
-    icon: IconSVGName.MercadoPago,
-    testID: 'mercado-pago-button',
-  },
+  [MERCADO_PAGO]: { ...mercadoPagoLook, testID: 'mercado-pago-button' },
   [TWO_CARDS]: {
     text: translate('label.two-cards'),
     description: translate('checkout.mercado-pago.payment-method.two-cards.description'),
@@ -116,22 +97,12 @@ export function PaymentMethodChooser(block: PaymentBlockProps) {
         {order.map(({ code }) => (
           <Row key={code}>
             {isOffered[code as Method] && (
-              <Button
+              <MethodButton
                 {...buttons[code as Method]}
-                fontSize={theme.sizeNumber(16)}
-                padding="20px"
-                transparentBackground
                 toggled={code === method}
                 accessibilityState={{ selected: code === method }}
                 onPress={() => choose(code as Method)}
               />
-            )}
-            {code === MERCADO_PAGO && isOffered[MERCADO_PAGO] && (
-              <Badge pointerEvents="none">
-                <BadgeText>
-                  {translate('milesAndCurrency.search-results.miles-and-currency-offers.new-label')}
-                </BadgeText>
-              </Badge>
             )}
           </Row>
         ))}

@@ -1,0 +1,82 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getHost, HOST } from '@/config/appLinks';
+import { noop } from '@/helpers/noop';
+import { onForeground } from '@/platform/appState';
+import { closeInAppBrowser } from '@/platform/browser';
+import { onIncomingUrl } from '@/platform/links';
+import { getBookingReservationCode, getBookingStatus } from '@/store/postbooking/booking/selectors';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { updateMercadoPagoOption } from '@/store/shopping/payments/slice';
+import { mapBookingPurchaseData } from '@/store/shopping/purchaseGeneration/selectors';
+import {
+  fetchMercadoPagoReservation,
+  isFetchingPurchaseMercadoPago,
+  resetPurchaseMercadoPago,
+} from '@/store/shopping/purchaseMercadoPago';
+import type { AppDispatch, RootState } from '@/store/types';
+import { afterFailure, getUnpaidReservation } from '../wait/useProviderPayment';
+
+/** My trips keep their booking in the same place: only the one that was just made counts here. */
+const isPaid = (state: RootState) =>
+  getBookingStatus(state) === 'CONFIRMED' &&
+  getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
+
+/** From the provider's page back to the app, on whatever way: the airline is asked what became of the payment. */
+export function usePaymentReturn() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  /** The provider has taken a payment: there is nothing left to pay. */
+  const [isAnswered, setAnswered] = useState(false);
+  const isOpen = useRef(true);
+
+  const isConfirmed = useSelector(isPaid);
+  useEffect(() => {
+    if (isConfirmed) navigation.dispatch(StackActions.replace('Purchase'));
+  }, [isConfirmed, navigation]);
+
+  const refresh = async () => {
+    closeInAppBrowser().catch(noop);
+    const reservation = getUnpaidReservation(getState());
+    if (!reservation || isFetchingPurchaseMercadoPago(getState())) return;
+    const { reservationCode, lastName } = reservation;
+    const reading = dispatch(fetchBooking(reservationCode, lastName));
+    const result = await dispatch(fetchMercadoPagoReservation(reservationCode, lastName));
+    await reading;
+    if (!isOpen.current || isPaid(getState())) return;
+    if (result.success) {
+      setAnswered(true);
+      // The tickets are issued with the confirmation: the booking was read too early.
+      dispatch(fetchBooking(reservationCode, lastName));
+      return;
+    }
+    // Only a refusal ends the payment: after a lost answer the traveller can still pay.
+    const isRefused = typeof result.error === 'object' && result.error.statusCode === 400;
+    const params = isRefused && afterFailure(result.error);
+    if (!params) return;
+    navigation.dispatch(CommonActions.navigate('Payments', { screen: 'ErrorMercadoPagoPayment', params }));
+  };
+  const latest = useRef(refresh);
+  latest.current = refresh;
+
+  useEffect(() => {
+    isOpen.current = true;
+    dispatch(updateMercadoPagoOption(true));
+    dispatch(resetPurchaseMercadoPago());
+    // Any app can open this address: it only says that it is time to ask.
+    const endLinks = onIncomingUrl(({ url }) => {
+      if (getHost(url) !== HOST.MP_SUCCESS) return;
+      navigation.dispatch(CommonActions.navigate('Payments', { screen: 'PaymentLoader' }));
+    });
+    const endForeground = onForeground(() => latest.current());
+    return () => {
+      isOpen.current = false;
+      endLinks();
+      endForeground();
+    };
+  }, [dispatch, navigation]);
+
+  return { isAnswered, refresh };
+}
