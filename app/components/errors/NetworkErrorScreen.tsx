@@ -16,7 +16,12 @@ interface Props {
   route?: unknown;
 }
 
-const Picture = styled.ImageBackground.attrs({ source: images.network_error, resizeMode: 'cover' })`
+const Picture = styled.ImageBackground.attrs({
+  source: images.network_error,
+  resizeMode: 'cover',
+  // A browser would keep the picture's own width.
+  imageStyle: { width: '100%', height: '100%' },
+})`
   flex: 1;
 `;
 
