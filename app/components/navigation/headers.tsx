@@ -88,6 +88,8 @@ export function navigationHeaderScreen({
           name={icon}
           size={28}
           color={color}
+          // The house fills its square, the arrow leaves room at its sides.
+          left={icon === IconNames.Home ? 8 : undefined}
           onPress={headerLeftOnPress}
           testID="header-left"
           accessibilityLabel={translate(labels[icon] ?? 'label.back')}
