@@ -32,7 +32,7 @@ test('a traveller takes one more bag along, and it stays in the price up to the 
   await front('continue-button').waitFor();
   assert.equal(await price(), withBag);
   await front('continue-button').click();
-  await front('continue-button').waitFor({ state: 'hidden' });
-  assert.equal(await shown(page, 'Datos de pasajeros').count(), 0);
+  await shown(page, 'Paso 2 de 3').waitFor();
+  assert.equal(await price(), withBag);
   await close();
 });

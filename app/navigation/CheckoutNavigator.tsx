@@ -36,7 +36,7 @@ export function CheckoutNavigator() {
       <Stack.Screen name="Passengers" getComponent={() => PassengersNavigator} />
       <Stack.Screen name="Purchase" getComponent={() => PurchaseNavigator} />
       <Stack.Group
-        screenOptions={{ headerShown: true }}
+        screenOptions={{ headerShown: true, headerTitleAlign: 'center' }}
         screenLayout={({ children }) => <StepBack>{children}</StepBack>}
       >
         <Stack.Screen name="AssistCardOffersScreen" getComponent={() => AssistCardOffersScreen} />
