@@ -7,6 +7,7 @@ import type { Features } from '@/config/featureFlags';
 import * as network from '@/platform/network';
 import { getBookingPassengerAncillaries } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { getAdditionalAncillariesPassengers } from '@/store/shopping/ancillaries/offerSelectors';
 import { requests, startedStore } from '@/store/startInTest';
 import { type Fault, setFaults } from '../../../sandbox/faults';
 import { fillCard, fillPayer, loadPayment, type } from '../payment/testPayment';
@@ -250,6 +251,27 @@ test.each([
   expect(await screen.findByText(question)).toBeTruthy();
   await press(screen.getByText('Sí'));
   await inFront(route);
+});
+
+test.each([
+  ['the same booking', 'VIAJES', 'Fernández', 1],
+  ['another one', 'EUROPA', 'Aguirre', undefined],
+])('what was sent and not paid is known to the next offer of %s', async (_, code, lastName, sent) => {
+  const { store, navigation, inFront } = await openExtras('VIAJES', 'Fernández');
+  await open('Equipaje adicional');
+  await add('MDZ - AEP');
+  await buy();
+  await inFront('AncillariesCheckout');
+  await act(async () => navigation.navigate('Booking'));
+  await act(async () => {
+    await store.dispatch(fetchBooking(code, lastName));
+    navigation.navigate('Ancillaries');
+  });
+  await waitFor(() => expect(store.getState().ancillaries.isFetching).toBe(false));
+  const [passenger] = getAdditionalAncillariesPassengers(store.getState());
+  expect(passenger?.ancillaryLegs[1]?.ancillaries.map(({ originalQuantity }) => originalQuantity)).toContain(
+    sent,
+  );
 });
 
 test('an offer that did not come can be asked for again', async () => {

@@ -2,19 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useHeader } from '@/components/navigation/useHeader';
 import { translate } from '@/i18n/translate';
-import { setAwardAncillaries } from '@/store/shopping/ancillaries/generation';
-import { clearAncillaries, clearAncillariesWithMiles } from '@/store/shopping/ancillaries/offers';
+import { closeOffers } from '@/store/shopping/ancillaries/trip';
+import type { AppDispatch } from '@/store/types';
 import { AncillariesScreen as Extras } from '../offer/AncillariesScreen';
 
 /** The extras of the booking that my trips have opened. */
 export function AncillariesScreen() {
   const navigation = useNavigation();
-  const dispatch = useDispatch();
+  const dispatch = useDispatch<AppDispatch>();
 
   const clearAndGoBack = () => {
-    dispatch(clearAncillaries());
-    dispatch(clearAncillariesWithMiles());
-    dispatch(setAwardAncillaries(false));
+    dispatch(closeOffers());
     navigation.goBack();
   };
   useHeader(translate('screenNames.ancillaries'), { blue: true, onBack: clearAndGoBack });

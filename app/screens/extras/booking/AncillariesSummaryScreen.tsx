@@ -21,7 +21,7 @@ import {
 } from '@/store/postbooking/booking/selectors';
 import { getLoyaltyMemberEmail } from '@/store/postbooking/loyalty/member';
 import { getAncillariesSummaryTotalMiles } from '@/store/shopping/ancillaries/generationSelectors';
-import { emptyExtras } from '@/store/shopping/ancillaries/trip';
+import { closeOffers } from '@/store/shopping/ancillaries/trip';
 import { sendAncillariesWithMilesPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBookingId } from '../offer/extrasTrip';
@@ -56,7 +56,7 @@ export function AncillariesSummaryScreen() {
     pay(sendAncillariesWithMilesPurchase(reservationCode, lastName, totalMiles, email), isPaidInMiles);
   };
   const backToBooking = () => {
-    dispatch(emptyExtras());
+    dispatch(closeOffers());
     navigation.dispatch(CommonActions.navigate('Booking'));
   };
 

@@ -1,16 +1,22 @@
 import type { AppThunk } from '@/store/types';
-import { startGeneration } from './generation';
+import { setAwardAncillaries, startGeneration } from './generation';
 import { getAncillariesSummary } from './generationSelectors';
 import { clearAncillaries, clearAncillariesWithMiles, restoreSentQuantities } from './offers';
 
 // All trips share one place for their extras: those of one must not get into another.
 
-/** Forgets what was offered, chosen and sent, and how it was to be paid: another trip begins, or one ends. */
+/** Forgets both offers, and that one was to be paid in miles. What was sent stays. */
+export const closeOffers = (): AppThunk => (dispatch) => {
+  dispatch(clearAncillaries());
+  dispatch(clearAncillariesWithMiles());
+  dispatch(setAwardAncillaries(false));
+};
+
+/** Forgets what was sent as well: another trip begins, or one ends. */
 export const emptyExtras =
   (reservationCode: string | null = null): AppThunk =>
   (dispatch) => {
-    dispatch(clearAncillaries());
-    dispatch(clearAncillariesWithMiles());
+    dispatch(closeOffers());
     dispatch(startGeneration(reservationCode));
   };
 
