@@ -73,8 +73,12 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
   });
 
   const toggleMiles = () => {
-    if (isLoggedIn || inMiles) dispatch(toggleAwardAncillaries());
-    else setShowsSignIn(true);
+    if (!isLoggedIn && !inMiles) {
+      setShowsSignIn(true);
+      return;
+    }
+    dispatch(toggleAwardAncillaries());
+    if (!inMiles) offer.fetchInMiles();
   };
 
   const questions = {

@@ -22,12 +22,14 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   /** The session in whose name the offer in miles was asked for. */
   const offeredTo = useRef<string>(undefined);
 
-  const fetchInMiles = () => {
+  const fetchInMiles = async () => {
     const token = getLoyaltyLoginMilesToken(getState());
     if (trip.isCheckout || !token || offeredTo.current === token || !navigation.isFocused()) return;
     offeredTo.current = token;
     const code = getLoyaltyMemberCode(getState()) ?? getLoyaltyLoginMilesNumber(getState());
-    dispatch(fetchAncillariesWithMiles(trip.id, token, code));
+    const { success } = await dispatch(fetchAncillariesWithMiles(trip.id, token, code));
+    // The next press on the switch asks again.
+    if (!success) offeredTo.current = undefined;
   };
 
   const load = async () => {
@@ -66,5 +68,5 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
     },
   );
 
-  return { hasFailed, retry: load };
+  return { hasFailed, retry: load, fetchInMiles };
 }
