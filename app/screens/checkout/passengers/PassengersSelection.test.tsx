@@ -114,6 +114,17 @@ test('what the airline refuses is said where it was typed, and can be put right'
   await waitFor(() => expect(inFront()).toBe('Payments'));
 });
 
+test('what was refused in a checkout that was left is not said in the next one', async () => {
+  const { navigation } = await openFilled();
+  await fillContact('ana@rebota.test');
+  await goOn();
+  expect(await screen.findByText('Verificá que sea un email válido.')).toBeTruthy();
+  await act(async () => navigation.navigate('FlightSummary'));
+  await act(async () => navigation.navigate('Passengers'));
+  expect(screen.getByTestId('reservation-email-input').props.value).toBe('ana@rebota.test');
+  expect(screen.queryByText('Verificá que sea un email válido.')).toBeNull();
+});
+
 test.each([
   [
     { status: 400, body: { statusCode: 400, errorMessage: 'gds.checkout.session.expired' } },

@@ -11,12 +11,8 @@ import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer, Footer, SpacingFooter } from '@/components/forms/Form.styles';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
-import {
-  MutableConfirmationModal,
-  type MutableConfirmationModalHandle,
-} from '@/components/modals/MutableConfirmationModal';
+import type { MutableConfirmationModalHandle } from '@/components/modals/MutableConfirmationModal';
 import { headerRight } from '@/components/navigation/headers';
-import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { StepBar } from '@/components/StepBar';
@@ -24,7 +20,6 @@ import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
-import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { AncillariesBookingDetailsCollapsible } from '@/screens/extras/offer/AncillariesBookingDetailsCollapsible';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
@@ -42,6 +37,7 @@ import { AncillariesBanner } from './AncillariesBanner';
 import { showAncillariesBanner } from './extrasOffer';
 import { checkGeneralRequestValidationError } from './generalError';
 import { SelectablePassengersList } from './SelectablePassengersList';
+import { StepDialogs } from './StepDialogs';
 import { TermsCheckBox } from './TermsCheckBox';
 import { useBackQuestion } from './useBackQuestion';
 import { usePassengersStep } from './usePassengersStep';
@@ -84,8 +80,6 @@ export function PassengersSelection({ navigation }: Props) {
     navigation.setOptions({ headerRight: () => headerRight(cancel) });
   }, [navigation]);
 
-  const goHome = () => resetCheckoutNavigator(navigation, 'Home');
-
   const addExtras = () => {
     const type = TypeEvent.UI_INTERACTION;
     const flowData = getAnalyticsCheckoutFlow(getState());
@@ -96,40 +90,7 @@ export function PassengersSelection({ navigation }: Props) {
 
   return (
     <ScreenWithLoader bottom color={theme.colors.white} isLoading={isSending || isPurchasing}>
-      <MutableConfirmationModal
-        ref={modal}
-        modals={{
-          confirmation: {
-            message: translate('modal.confirmation.reserve-message'),
-            onAccept: goHome,
-          },
-          disclaimer: {
-            message: translate('modal.interline-minors.message'),
-            acceptText: translate('modal.interline-minors.accept'),
-            noCancelButton: true,
-            onAccept: goHome,
-          },
-          'repeated-documents': {
-            message: translate('modal.repeated-documents.message'),
-            acceptText: translate('modal.repeated-documents.accept'),
-            noCancelButton: true,
-            onAccept: noop,
-          },
-          'no-passenger-data': {
-            message: translate('modal.no-passenger-data.message'),
-            acceptText: translate('modal.no-passenger-data.accept'),
-            noCancelButton: true,
-            onAccept: noop,
-          },
-          'go-back': {
-            message: translate('modal.go-back.message'),
-            acceptText: translate('modal.go-back.accept'),
-            cancelText: translate('modal.go-back.cancel'),
-            // Of the form or the extras, when they lie above this screen.
-            onAccept: navigation.goBack,
-          },
-        }}
-      />
+      <StepDialogs ref={modal} />
       <AncillariesBookingDetailsCollapsible isCheckout />
       <StepBar stepNumber={1} steps={3} />
       {generalError && <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={generalError} />}

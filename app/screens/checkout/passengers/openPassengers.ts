@@ -61,7 +61,8 @@ export const openPassengers =
   async (dispatch, getState) => {
     const state = getState();
     dispatch(resetServerValidationErrors());
-    dispatch(resetPassengers());
+    // It would empty a check-in that is on its way as well: only when there is an answer to forget.
+    if (state.passengers.data || state.passengers.error) dispatch(resetPassengers());
     startAncillaryNumber(state);
 
     trackEventAnalytics(
