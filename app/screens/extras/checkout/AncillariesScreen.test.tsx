@@ -1,11 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { openScreens } from '@/components/openScreens';
-import { press } from '@/components/renderInTest';
+import { press, settle } from '@/components/renderInTest';
 import { tripTo } from '@/screens/search/testStack';
 import { chooseFlights } from '@/screens/search/testSummary';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAncillariesGroups } from '@/store/shopping/ancillaries/offerSelectors';
 import { ancillariesQuantitySummary } from '@/store/shopping/ancillaries/sums';
+import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { sendPassengersData } from '@/store/shopping/passengers/slice';
 import type { PassengerEntry } from '@/store/shopping/passengersData';
 import { getAmount } from '@/store/shopping/paymentOptions/selectors';
@@ -141,4 +142,22 @@ test('who goes back while the extras are on their way has them in the price', as
   await leave();
   await waitFor(() => expect(getAmount(store.getState())).toBe(fare + first));
   expect(bags()).toBe(first);
+});
+
+test('an answer that comes after the checkout has closed leaves nothing for the next one', async () => {
+  const { store, visit, leave } = await openCheckout();
+  await visit();
+  await more();
+  await select();
+  await waitFor(() => expect(getAncillariesSummaryTotal(store.getState())).toBeTruthy());
+  await visit();
+  await more();
+  setFaults([{ path: '/v1/checkout/ancillaries', delay: 200, status: 400 }]);
+  await select();
+  await leave();
+  act(() => {
+    store.dispatch(emptyExtras());
+  });
+  await settle(400);
+  expect(store.getState().ancillariesGeneration.data).toBeNull();
 });

@@ -11,11 +11,12 @@ import {
   getAncillariesGenerationData,
   getAncillariesSummary,
   getAwardAncillaries,
+  isFetchingAncillariesGeneration,
 } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAncillariesGroups } from '@/store/shopping/ancillaries/offerSelectors';
 import { ancillariesNumber } from '@/store/shopping/ancillaries/sums';
 import { dropUnsentExtras } from '@/store/shopping/ancillaries/trip';
-import { getPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
+import { getPaymentOptions, isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { checkChoice } from './checkChoice';
@@ -62,7 +63,9 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
     const { success } = await sending;
     const summary = getAncillariesSummary(getState());
     if (!success || !summary) {
-      if (isCheckout && earlier) {
+      // Without an offer the checkout has closed meanwhile, and its extras are forgotten.
+      const isStillOpen = getAncillariesGroups(getState()).length > 0;
+      if (isCheckout && earlier && isStillOpen) {
         dispatch(sendAncillariesSuccess({ data: earlier } as AxiosResponse<AncillariesSendResult>));
       }
       setFailed(true);
@@ -72,6 +75,7 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
     const isComplete = getAncillariesAllSuccessful(getState());
     const isDone = inMiles && isComplete;
     if (isDone && navigation.isFocused()) goOn();
+    // For miles too, though nobody chooses among them: the airline's session may count on being asked.
     const request = getExtrasPaymentRequest(summary, trip.flightType);
     const product = isCheckout ? paymentProducts.TICKET : paymentProducts.ANCILLARIES;
     await dispatch(fetchPaymentOptions(request, product, isCheckout));
@@ -85,6 +89,7 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
   };
 
   const onSend = () => {
+    if (isFetchingAncillariesGeneration(getState()) || isFetchingPaymentOptions(getState())) return;
     const check = checkChoice(getState(), isCheckout, features);
     if (check === 'empty') ask('noneAncillariesSelectedForPurchase');
     if (check === 'tooFewMiles') setShowMilesAlert(true);
