@@ -1,34 +1,57 @@
 import { useSelector } from 'react-redux';
+import { CheckBox } from '@/components/forms/CheckBox';
+import { CheckBoxContainer } from '@/components/forms/Form.styles';
 import { Input } from '@/components/forms/Input';
 import { SelectableList } from '@/components/forms/SelectableList';
 import { translate } from '@/i18n/translate';
 import { getTeamMemberAirlines } from '@/store/shopping/catalogs/airlines';
 import { formSection, passengerField, type SectionProps } from './formSection';
 
-/** Whose member the passenger is. */
+interface Props extends SectionProps {
+  isChecked: boolean;
+  setChecked: (isChecked: boolean) => void;
+  /** A member who travels stays one. */
+  isMember: boolean;
+}
+
+/** Whose member the passenger is, behind a box. */
 export const FrequentFlyerInformation = formSection(
   () => ['frequentFlyerInformation'],
-  (section: SectionProps) => {
+  ({ isChecked, setChecked, isMember, ...section }: Props) => {
     const { values, setFieldValue } = section.form;
+    const airlines = useSelector(getTeamMemberAirlines);
     return (
       <>
-        <SelectableList
-          label={translate('form.airline')}
-          notShowLabelOnHeader
-          isSearchable
-          searchBarPlaceholder={translate('form.airline-placeholder')}
-          options={useSelector(getTeamMemberAirlines)}
-          value={values.frequentFlyerInformation.airline}
-          onOptionSelected={(codes) => setFieldValue('frequentFlyerInformation.airline', codes)}
-          error={passengerField(section, 'frequentFlyerInformation.airline').error}
-          testID="frequent-flyer-airline"
-        />
-        <Input
-          {...passengerField(section, 'frequentFlyerInformation.number')}
-          label={translate('form.frequent-flyer-information-number')}
-          autoCorrect={false}
-          testID="frequent-flyer-number"
-        />
+        <CheckBoxContainer>
+          <CheckBox
+            value={isChecked}
+            disabled={isMember}
+            onChecked={() => setChecked(!isChecked)}
+            label={translate('form.frequent-flyer-information-checkbox-label')}
+            testID="frequent-flyer-checkbox"
+          />
+        </CheckBoxContainer>
+        {isChecked && (
+          <>
+            <SelectableList
+              label={translate('form.airline')}
+              notShowLabelOnHeader
+              isSearchable
+              searchBarPlaceholder={translate('form.airline-placeholder')}
+              options={airlines}
+              value={values.frequentFlyerInformation.airline}
+              onOptionSelected={(codes) => setFieldValue('frequentFlyerInformation.airline', codes)}
+              error={passengerField(section, 'frequentFlyerInformation.airline').error}
+              testID="frequent-flyer-airline"
+            />
+            <Input
+              {...passengerField(section, 'frequentFlyerInformation.number')}
+              label={translate('form.frequent-flyer-information-number')}
+              autoCorrect={false}
+              testID="frequent-flyer-number"
+            />
+          </>
+        )}
       </>
     );
   },

@@ -1,9 +1,7 @@
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { CheckBox } from '@/components/forms/CheckBox';
 import {
-  CheckBoxContainer,
   Container,
   FormTitle,
   FormTitleWrapper,
@@ -65,30 +63,19 @@ export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props
       <Document {...section} />
       {/* A member whose number is missing has to see where it belongs. */}
       {(passengerTypeObject?.frequentFlyerAllowed || form.errors.frequentFlyerInformation) && (
-        <>
-          <CheckBoxContainer>
-            <CheckBox
-              value={boxes.isFrequentFlyerChecked}
-              onChecked={boxes.toggleFrequentFlyer}
-              label={translate('form.frequent-flyer-information-checkbox-label')}
-              testID="frequent-flyer-checkbox"
-            />
-          </CheckBoxContainer>
-          {boxes.isFrequentFlyerChecked && <FrequentFlyerInformation {...section} />}
-        </>
+        <FrequentFlyerInformation
+          {...section}
+          isChecked={boxes.isFrequentFlyerChecked}
+          setChecked={boxes.setFrequentFlyer}
+          isMember={boxes.isMemberPassenger}
+        />
       )}
       {passengerTypeObject?.ssrAllowed && (
-        <>
-          <CheckBoxContainer>
-            <CheckBox
-              value={boxes.isSpecialAssistanceChecked}
-              onChecked={boxes.toggleSpecialAssistance}
-              label={translate('form.special-preferences-checkbox-label')}
-              testID="special-assistance-checkbox"
-            />
-          </CheckBoxContainer>
-          {boxes.isSpecialAssistanceChecked && <SpecialPreferences {...section} />}
-        </>
+        <SpecialPreferences
+          {...section}
+          isChecked={boxes.isSpecialAssistanceChecked}
+          setChecked={boxes.setSpecialAssistance}
+        />
       )}
       {asksFor(advancedPassengerInformationCodes.DOCA) && type !== 'INF' && (
         <>
@@ -97,11 +84,7 @@ export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props
         </>
       )}
       {asksFor(advancedPassengerInformationCodes.TSA) && (
-        <TSA
-          {...section}
-          haveRedressNumber={boxes.haveRedressNumber}
-          setHaveRedressNumber={boxes.setHaveRedressNumber}
-        />
+        <TSA {...section} isChecked={boxes.haveRedressNumber} setChecked={boxes.setHaveRedressNumber} />
       )}
     </Container>
   );

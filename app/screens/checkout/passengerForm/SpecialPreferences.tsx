@@ -1,7 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { CheckBox } from '@/components/forms/CheckBox';
+import { CheckBoxContainer } from '@/components/forms/Form.styles';
 import { SelectableList } from '@/components/forms/SelectableList';
 import { translate } from '@/i18n/translate';
-import { clearMealPreferencesFormValues } from '@/store/shopping/passengersData';
+import {
+  clearMealPreferencesFormValues,
+  clearSpecialServicesFormValues,
+} from '@/store/shopping/passengersData';
 import {
   getMealPreferences,
   getSpecialServiceRequests,
@@ -11,45 +16,71 @@ import { formSection, passengerField, type SectionProps } from './formSection';
 /** Offered to whoever wants no special meal after all; never sent. */
 export const noMeal = { code: 'NS', name: 'No Selecciona' };
 
-/** A special meal, and help on the way. */
+interface Props extends SectionProps {
+  isChecked: boolean;
+  setChecked: (isChecked: boolean) => void;
+}
+
+/** A special meal, and help on the way, behind a box. What is taken back here is no longer stored either. */
 export const SpecialPreferences = formSection(
   () => ['specialPreferences'],
-  (section: SectionProps) => {
+  ({ isChecked, setChecked, ...section }: Props) => {
     const dispatch = useDispatch();
-    const { values, setFieldValue } = section.form;
-    const { mealPreference, specialServiceRequests } = values.specialPreferences;
+    const { index, form } = section;
+    const { mealPreference, specialServiceRequests } = form.values.specialPreferences;
     const meals = useSelector(getMealPreferences);
+    const services = useSelector(getSpecialServiceRequests);
 
+    const toggle = () => {
+      setChecked(!isChecked);
+      if (!isChecked) return;
+      form.setFieldValue('specialPreferences', { mealPreference: [], specialServiceRequests: [] });
+      dispatch(clearSpecialServicesFormValues({ index }));
+    };
     const chooseMeal = (codes: string[]) => {
-      setFieldValue('specialPreferences.mealPreference', codes);
-      if (codes[0] === noMeal.code) dispatch(clearMealPreferencesFormValues({ index: section.index }));
+      form.setFieldValue('specialPreferences.mealPreference', codes);
+      if (codes[0] === noMeal.code) dispatch(clearMealPreferencesFormValues({ index }));
     };
 
     return (
       <>
-        <SelectableList
-          label={translate('form.meal-preference')}
-          notShowLabelOnHeader
-          isSearchable
-          searchBarPlaceholder={translate('form.meal-preference-placeholder')}
-          options={meals.some(({ code }) => code === noMeal.code) ? meals : [noMeal, ...meals]}
-          value={mealPreference}
-          onOptionSelected={chooseMeal}
-          error={passengerField(section, 'specialPreferences.mealPreference').error}
-          testID="meal-preference"
-        />
-        <SelectableList
-          label={translate('form.special-service-requests')}
-          notShowLabelOnHeader
-          isSearchable
-          isMulti
-          searchBarPlaceholder={translate('form.special-service-requests-placeholder')}
-          options={useSelector(getSpecialServiceRequests)}
-          value={specialServiceRequests}
-          onOptionSelected={(codes) => setFieldValue('specialPreferences.specialServiceRequests', codes)}
-          error={passengerField(section, 'specialPreferences.specialServiceRequests').error}
-          testID="special-service-requests"
-        />
+        <CheckBoxContainer>
+          <CheckBox
+            value={isChecked}
+            onChecked={toggle}
+            label={translate('form.special-preferences-checkbox-label')}
+            testID="special-assistance-checkbox"
+          />
+        </CheckBoxContainer>
+        {isChecked && (
+          <>
+            <SelectableList
+              label={translate('form.meal-preference')}
+              notShowLabelOnHeader
+              isSearchable
+              searchBarPlaceholder={translate('form.meal-preference-placeholder')}
+              options={meals.some(({ code }) => code === noMeal.code) ? meals : [noMeal, ...meals]}
+              value={mealPreference}
+              onOptionSelected={chooseMeal}
+              error={passengerField(section, 'specialPreferences.mealPreference').error}
+              testID="meal-preference"
+            />
+            <SelectableList
+              label={translate('form.special-service-requests')}
+              notShowLabelOnHeader
+              isSearchable
+              isMulti
+              searchBarPlaceholder={translate('form.special-service-requests-placeholder')}
+              options={services}
+              value={specialServiceRequests}
+              onOptionSelected={(codes) =>
+                form.setFieldValue('specialPreferences.specialServiceRequests', codes)
+              }
+              error={passengerField(section, 'specialPreferences.specialServiceRequests').error}
+              testID="special-service-requests"
+            />
+          </>
+        )}
       </>
     );
   },

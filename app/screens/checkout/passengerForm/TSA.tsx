@@ -7,26 +7,26 @@ import { formSection, passengerField, type SectionProps } from './formSection';
 import { SectionTitle } from './SectionTitle';
 
 interface Props extends SectionProps {
-  haveRedressNumber: boolean;
-  setHaveRedressNumber: (have: boolean) => void;
+  isChecked: boolean;
+  setChecked: (isChecked: boolean) => void;
 }
 
 /** For the airports of the United States. */
 export const TSA = formSection(
   () => ['redressNumber'],
-  ({ haveRedressNumber, setHaveRedressNumber, ...section }: Props) => (
+  ({ isChecked, setChecked, ...section }: Props) => (
     <>
       <SectionTitle icon={IconNames.Message} title={translate('form.tsa')} />
       <FormDescription>{translate('form.tsa-description')}</FormDescription>
       <CheckBoxContainer>
         <CheckBox
-          value={haveRedressNumber}
-          onChecked={() => setHaveRedressNumber(!haveRedressNumber)}
+          value={isChecked}
+          onChecked={() => setChecked(!isChecked)}
           label={translate('form.tsa-checkbox-label')}
           testID="redress-checkbox"
         />
       </CheckBoxContainer>
-      {haveRedressNumber && (
+      {isChecked && (
         <Input
           {...passengerField(section, 'redressNumber')}
           label={translate('form.redress-number')}

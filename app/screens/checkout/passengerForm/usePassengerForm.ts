@@ -17,7 +17,7 @@ import {
 } from '@/store/postbooking/loyalty/member';
 import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { getActivePassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
-import { clearSpecialServicesFormValues, isSaved } from '@/store/shopping/passengersData';
+import { isSaved } from '@/store/shopping/passengersData';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
 import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -47,7 +47,7 @@ export function usePassengerForm(
   scrollTo: (top: number) => void,
   ref?: Ref<FormHandle>,
 ) {
-  const { index, type, passengerFormValues: stored } = passenger;
+  const { type, passengerFormValues: stored } = passenger;
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -82,7 +82,7 @@ export function usePassengerForm(
       navigation.goBack();
     },
   });
-  const { validateForm, setValues, setFieldValue } = form;
+  const { validateForm, setValues } = form;
 
   // Other rules hold for the same values.
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever the rules change
@@ -114,13 +114,6 @@ export function usePassengerForm(
     );
   };
 
-  const toggleSpecialAssistance = () => {
-    setSpecialAssistance(!isSpecialAssistanceChecked);
-    if (!isSpecialAssistanceChecked) return;
-    setFieldValue('specialPreferences', { mealPreference: [], specialServiceRequests: [] });
-    dispatch(clearSpecialServicesFormValues({ index }));
-  };
-
   return {
     form,
     tops,
@@ -129,11 +122,9 @@ export function usePassengerForm(
     isMemberPassenger,
     toggleMemberPassenger,
     isFrequentFlyerChecked,
-    toggleFrequentFlyer: () => {
-      if (!isMemberPassenger) setFrequentFlyer(!isFrequentFlyerChecked);
-    },
+    setFrequentFlyer,
     isSpecialAssistanceChecked,
-    toggleSpecialAssistance,
+    setSpecialAssistance,
     haveRedressNumber,
     setHaveRedressNumber,
   };
