@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { press } from '@/components/renderInTest';
 import { paymentProducts } from '@/config/payment';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
@@ -21,17 +22,18 @@ export async function loadPayment(store: AppStore, amount: number) {
   });
 }
 
-export const type = (testID: string, text: string) => fireEvent.changeText(screen.getByTestId(testID), text);
+/** Two cards have the same fields: they are told apart by their place. */
+export const type = (testID: string, text: string, card = 0) =>
+  fireEvent.changeText(screen.getAllByTestId(testID)[card] as ReactTestInstance, text);
 
 export async function choose(testID: string, option: string) {
   await press(screen.getByTestId(testID));
   await press(screen.getByText(option));
 }
 
-export async function fillPayer() {
+export async function fillHolder() {
   await choose('document-type', 'DNI');
   type('document-number', '30123456');
-  await fillBilling();
 }
 
 export async function fillBilling() {
@@ -45,10 +47,16 @@ export async function fillBilling() {
   type('zip-code', '4740');
 }
 
+/** Who pays with one card. */
+export async function fillPayer() {
+  await fillHolder();
+  await fillBilling();
+}
+
 /** The fields of a card that the sandbox knows. */
-export function fillCard(form: string, number: string, cvc = '123') {
-  type(`${form}-number`, number);
-  type(`${form}-expiration-date`, `12${new Date().getFullYear() + 3}`);
-  type(`${form}-cvc`, cvc);
-  type(`${form}-holder-name`, 'ANA IBARRA');
+export function fillCard(form: string, number: string, cvc = '123', card = 0) {
+  type(`${form}-number`, number, card);
+  type(`${form}-expiration-date`, `12${new Date().getFullYear() + 3}`, card);
+  type(`${form}-cvc`, cvc, card);
+  type(`${form}-holder-name`, 'ANA IBARRA', card);
 }

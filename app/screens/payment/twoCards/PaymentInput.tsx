@@ -18,12 +18,13 @@ const Frame = styled.View`
 
 const Row = styled.View`
   flex-direction: row;
-  align-items: center;
+  align-items: flex-end;
   column-gap: 10px;
 `;
 
 const Currency = styled.Text`
   ${text('semiBold', 's16', 'doveGray')}
+  padding-bottom: 10px;
 `;
 
 const Note = styled.Text<{ $invalid: boolean }>`

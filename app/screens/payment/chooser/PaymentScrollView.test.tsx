@@ -1,0 +1,103 @@
+import { act, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { openScreens } from '@/components/openScreens';
+import { press } from '@/components/renderInTest';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
+import type { CardFormValues } from '@/store/shopping/payments/slice';
+import { fillBilling, fillCard, fillHolder, loadPayment, type } from '../testPayment';
+import { PaymentScrollView } from './PaymentScrollView';
+
+const onSubmit = jest.fn<void, [CardFormValues | CardFormValues[]]>();
+const Payment = () => <PaymentScrollView onSubmit={onSubmit} onRetry={() => {}} />;
+
+async function open(summary: Partial<FlightSummaryResponse> = {}, flags = {}) {
+  onSubmit.mockClear();
+  const { store } = await openScreens(
+    { Payment },
+    { beside: ['MercadoPago', 'SelectableList'], flags: { multiple_payment: true, ...flags } },
+  );
+  await loadPayment(store, 50000);
+  act(() => {
+    const data = { total: 50000, minimumFirstCardPayment: 12000, ...summary };
+    store.dispatch(fetchFlightSummarySuccess({ data } as never));
+  });
+  return store;
+}
+
+const last = (testID: string) => screen.getAllByTestId(testID).at(-1) as ReactTestInstance;
+
+test('two cards of one person share the price, the first one first', async () => {
+  const store = await open();
+  await press(screen.getByTestId('two-cards-button'));
+  // A single brand each, in one payment: the last row of the first card, then that of the second.
+  await press(screen.getAllByTestId('payment-MC-MC')[0] as ReactTestInstance);
+  await press(last('payment-AX-AX'));
+  expect(store.getState().payments.selectedOptions.map((option) => option?.method)).toEqual(['MC', 'AX']);
+  const amount = screen.getByTestId('prefix-input-id');
+  expect(amount.props.value).toBe('12000');
+
+  const cards = [
+    ['5500000000000004', '123'],
+    ['370000000000002', '1234'],
+  ] as const;
+  cards.forEach(([number, cvc], card) => {
+    fillCard('credit-card-form', number, cvc, card);
+  });
+  await fillHolder();
+  await fillBilling();
+
+  for (const [typed, message] of [
+    ['5000', /El monto no puede ser menor/],
+    ['49950', /El monto no puede ser mayor/],
+    ['20000,555', /no es correcto/],
+  ] as const) {
+    type('prefix-input-id', typed);
+    await press(screen.getByTestId('submit-button'));
+    expect(screen.getByText(message)).toBeTruthy();
+  }
+  expect(onSubmit).not.toHaveBeenCalled();
+
+  type('prefix-input-id', '20000,5');
+  await press(screen.getByTestId('submit-button'));
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  const document = { type: ['DNI'], number: '30123456' };
+  expect(onSubmit.mock.calls[0]?.[0]).toMatchObject([
+    {
+      amount: 20000.5,
+      document,
+      creditCard: { number: '5500000000000004' },
+      taxPayer: { category: ['CUIL'] },
+    },
+    {
+      amount: 29999.5,
+      document,
+      creditCard: { number: '370000000000002' },
+      taxPayer: { category: ['CUIL'] },
+    },
+  ]);
+
+  // The second card's choice is taken back: the first pays the least that it can again.
+  await press(last('change-payment-method'));
+  expect(screen.getByTestId('prefix-input-id').props.value).toBe('12000');
+});
+
+test('another way to pay drops what was chosen for the last one', async () => {
+  const store = await open();
+  await press(screen.getByTestId('mercado-pago-button'));
+  expect(store.getState().payments.isMercadoPagoPayment).toBe(true);
+  await press(screen.getByTestId('one-card-button'));
+  await press(last('payment-VI-VI'));
+  expect(store.getState().payments.isMercadoPagoPayment).toBe(false);
+  await press(screen.getByTestId('one-card-button'));
+  expect(store.getState().payments.selectedOptions).toEqual([]);
+});
+
+test('two cards are for adults, until the airline allows them to families', async () => {
+  const family = { passengers: { adtCount: 2, chdCount: 1, infCount: 0 } };
+  await open(family);
+  expect(screen.queryByTestId('two-cards-button')).toBeNull();
+  screen.unmount();
+  await open(family, { multiple_payment_all_passengers: true });
+  expect(screen.getByTestId('two-cards-button')).toBeTruthy();
+});
