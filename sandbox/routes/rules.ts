@@ -22,9 +22,9 @@ const countriesOf = (places: string[]) =>
 /** Anybody's identity card inside the country and at the neighbours'; a passport everywhere. */
 function documentsFor(places: string[]): DocumentTypesRules {
   const accepted = {
-    CABOTAGE: ['DNI', 'PAS', 'CI'],
-    REGIONAL: ['DNI', 'PAS', 'CI'],
-    INTERNATIONAL: ['PAS'],
+    CABOTAGE: ['DNI', 'P', 'CI'],
+    REGIONAL: ['DNI', 'P', 'CI'],
+    INTERNATIONAL: ['P'],
   }[marketOf(places)];
   return {
     documentTypes: documentTypes

@@ -35,7 +35,7 @@ export const documentTypes: DocumentType[] = [
     expires: false,
   },
   {
-    code: 'PAS',
+    code: 'P',
     codeGds: 'PP',
     name: 'Pasaporte',
     active: true,

@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { IconNames } from '@/config/icons';
+import { theme } from '../theme';
 import { getNames, type ListOption } from './options';
 import { TouchableInput } from './TouchableInput';
 
@@ -63,6 +65,8 @@ export function SelectableList({
       value={isOnlyOneOption ? (options[0]?.name ?? '') : getNames(options, value)}
       disabled={isOnlyOneOption || disabled}
       editable={editable}
+      iconName={isOnlyOneOption || disabled ? undefined : IconNames.ChevronDown}
+      colorIcon={theme.colors.gray}
       onPress={open}
       testID={testID}
     />

@@ -13,6 +13,7 @@ export const formTexts = {
     'area-code-required': 'No olvides indicar el código de área.',
     'area-code-pattern': 'El código de área debe contener sólo números.',
     'birth-date': 'Fecha de nacimiento (DD/MM/AAAA)',
+    'day-placeholder': 'DD/MM/AAAA',
     'birth-date-pattern': 'Debes indicar una fecha válida.',
     'birth-date-range': 'La fecha de nacimiento no corresponde con el tipo de pasajero.',
     'birth-date-not-future': 'La fecha de nacimiento no debe ser fecha futura.',

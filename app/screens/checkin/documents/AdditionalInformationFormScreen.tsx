@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
@@ -15,9 +14,7 @@ export function AdditionalInformationFormScreen() {
 
   return (
     <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={isFetching}>
-      <KeyboardAvoidingViewHOC>
-        <AdditionalDocuments />
-      </KeyboardAvoidingViewHOC>
+      <AdditionalDocuments />
     </ScreenWithLoader>
   );
 }

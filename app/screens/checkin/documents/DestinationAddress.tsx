@@ -7,8 +7,7 @@ import { translate } from '@/i18n/translate';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { fetchCities, getCountryByIataCode } from '@/store/shopping/catalogs/cities';
 import type { AppDispatch, RootState } from '@/store/types';
-import { reservationSelector } from '../machine/selectors';
-import { useCheckInValue } from '../machine/service';
+import { useFlightStateScreen } from '../hub/useFlightStateScreen';
 import { AddressFields } from './AddressFields';
 import { DocumentSheet } from './DocumentSheet';
 import { type DestinationValues, withAddress } from './pieces';
@@ -24,8 +23,8 @@ const getCountryOf = (destination: string) => (state: RootState) =>
 export function DestinationAddress() {
   const dispatch = useDispatch<AppDispatch>();
   const send = useDocument(documents.destination);
-  const flights = useCheckInValue(reservationSelector)?.data.object[0]?.passengerDataItineraries;
-  const destination = flights?.at(-1)?.enabledSegment?.destination ?? '';
+  const { flightItinerary } = useFlightStateScreen();
+  const destination = flightItinerary[0]?.at(-1)?.destination ?? '';
   const countryCode = useSelector(getCountryOf(destination));
   useEffect(() => {
     dispatch(fetchCities(destination));

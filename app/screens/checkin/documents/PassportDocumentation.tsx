@@ -8,7 +8,7 @@ import { SelectableList } from '@/components/forms/SelectableList';
 import { passportOrIdentificationInitial } from '@/helpers/checkin/documents';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
-import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
+import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { DocumentSheet } from './DocumentSheet';
 import { type PassportValues, withPassport } from './pieces';
 import { PassportDocumentationSchema } from './schemas';
@@ -17,7 +17,7 @@ import { documents, useDocument } from './useDocument';
 export function PassportDocumentation() {
   const send = useDocument(documents.passport);
   const countries = useSelector(getCountriesFirstArg);
-  const documentTypes = useSelector(getDocumentTypesForPassengerData);
+  const documentTypes = useSelector(getDocumentTypes);
   const form = useFormik<PassportValues>({
     initialValues: passportOrIdentificationInitial,
     validationSchema: PassportDocumentationSchema,

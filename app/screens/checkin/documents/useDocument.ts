@@ -44,7 +44,7 @@ export function useDocument(kind: Kind) {
   const { machineService, goNext, goError } = useCheckInMachineContext();
   const first = useCheckInValue(requestDocsSelector)?.requestDocs;
   const base = useCheckInValue(updatedRequestDocsSelector)?.updateRequestDocs ?? first;
-  const { send, reload } = useUpdateInfo('additionalInformationForm');
+  const { send, reload } = useUpdateInfo();
   const tell = useFormEvents(kind.start, kind.end);
 
   return async (addDocument: (base: UpdateInfoRequest) => UpdateInfoRequest) => {

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useSelector } from 'react-redux';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { useHeader } from '@/components/navigation/useHeader';
@@ -10,6 +12,7 @@ import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { MissingPassengerData } from './MissingPassengerData';
 
 export function CompletePassengerFormScreen() {
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   const { goBack } = useCheckInMachineContext();
   const passenger = useCheckInValue(passengerSelector)?.passenger;
   const reservation = useCheckInValue(reservationSelector)?.data;
@@ -18,8 +21,14 @@ export function CompletePassengerFormScreen() {
 
   return (
     <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={isFetching}>
-      <KeyboardAvoidingViewHOC>
-        {passenger && reservation && <MissingPassengerData passenger={passenger} reservation={reservation} />}
+      <KeyboardAvoidingViewHOC innerRef={scrollView}>
+        {passenger && reservation && (
+          <MissingPassengerData
+            passenger={passenger}
+            reservation={reservation}
+            scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: false })}
+          />
+        )}
       </KeyboardAvoidingViewHOC>
     </ScreenWithLoader>
   );

@@ -16,6 +16,7 @@ import type { ReservationItinerary } from '@/helpers/checkin/reservation';
 import { capitalize } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
 import { EmergencyContactCheckIn } from './EmergencyContactCheckIn';
 import { FrequentFlyerCheckIn } from './FrequentFlyerCheckIn';
@@ -35,15 +36,18 @@ import { useMissingPassengerData } from './useMissingPassengerData';
 interface Props {
   passenger: CheckinPassenger;
   reservation: ReservationItinerary;
+  scrollToTop: () => void;
 }
 
 /** What the reservation holds of a passenger is shown, and the rest asked for. */
-export function MissingPassengerData({ passenger, reservation }: Props) {
-  const { form, submitPassengerFormError, isAbleToNextForm, ...contact } = useMissingPassengerData(
+export function MissingPassengerData({ passenger, reservation, scrollToTop }: Props) {
+  const { form, save, submitPassengerFormError, isAbleToNextForm, ...contact } = useMissingPassengerData(
     passenger,
     reservation,
+    scrollToTop,
   );
-  const documentTypes = useSelector(getDocumentTypesForPassengerData);
+  const catalog = useSelector(documentTypes.getDocumentTypes);
+  const accepted = useSelector(getDocumentTypesForPassengerData);
   const countries = useSelector(getCountriesFirstArg);
   const isKnown = (field: keyof Identity) => Boolean(form.initialValues[field]);
 
@@ -98,7 +102,8 @@ export function MissingPassengerData({ passenger, reservation }: Props) {
         {...choice('documentType')}
         alignTitleLeft
         label={translate('checkin.document-type')}
-        options={documentTypes}
+        // A document that the trip doesn't accept still has its name.
+        options={isKnown('documentType') ? catalog : accepted}
       />
       <Note>{translate('checkin.document-type-information')}</Note>
       <Input
@@ -130,7 +135,7 @@ export function MissingPassengerData({ passenger, reservation }: Props) {
         <Button
           primary
           text={translate(isAbleToNextForm ? 'label.next' : 'label.save')}
-          onPress={() => form.submitForm()}
+          onPress={save}
           testID="save-passenger-data"
         />
       </Save>

@@ -6,6 +6,7 @@ import { includeResidentAddress } from '@/helpers/checkin/documents';
 import { parseEmergencyContactToSetFiledValue } from '@/helpers/checkin/emergencyContact';
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
 import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { isEmpty } from '@/helpers/isEmpty';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import { emergencyContactSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
@@ -17,10 +18,14 @@ import { useUpdateInfo } from './useUpdateInfo';
 import { ValidationSchema } from './ValidationSchema';
 
 /** The form with one passenger's data, and where its answer leads. */
-export function useMissingPassengerData(passenger: CheckinPassenger, reservation: ReservationItinerary) {
+export function useMissingPassengerData(
+  passenger: CheckinPassenger,
+  reservation: ReservationItinerary,
+  scrollToTop: () => void,
+) {
   const { machineService, goNext, goError } = useCheckInMachineContext();
   const sharedContact = useCheckInValue(emergencyContactSelector)?.emergencyContact;
-  const { send } = useUpdateInfo('passengerForm');
+  const { send } = useUpdateInfo();
   const tellSaved = useFormEvents(
     NameEvent.CHECK_IN_PASSENGER_INFO_START,
     NameEvent.CHECK_IN_PASSENGER_INFO_END,
@@ -37,6 +42,8 @@ export function useMissingPassengerData(passenger: CheckinPassenger, reservation
     if (!result) return;
     if (result.status === 'failed') {
       setSubmitPassengerFormError(result.description);
+      // Why it was refused stands there.
+      if (result.description) scrollToTop();
       goError(result.description, 'passengerForm');
       return;
     }
@@ -56,8 +63,17 @@ export function useMissingPassengerData(passenger: CheckinPassenger, reservation
     }
   };
 
+  const form = useFormik<PassengerFormValues>({ initialValues, validationSchema, onSubmit });
+  /** What is missing further up can't be seen from the button. */
+  const save = async () => {
+    form.submitForm();
+    const { frequentFlyer, emergencyContact, ...identity } = await form.validateForm();
+    if (!isEmpty(identity)) scrollToTop();
+  };
+
   return {
-    form: useFormik<PassengerFormValues>({ initialValues, validationSchema, onSubmit }),
+    form,
+    save,
     submitPassengerFormError,
     isSameContactAssigned,
     handleToggleSameContact: () => setSameContactAssigned((isAssigned) => !isAssigned),

@@ -1,11 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { UpdateInfoRequest, UpdateInfoResponse } from '@/api/types/checkin';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import { sendIncompletePassengerData } from '@/store/postbooking/checkin/checkinPassengerData';
 import type { AppDispatch } from '@/store/types';
-import type { CheckInState } from '../machine/events';
 import { reservationSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { reloadPassengers } from './reloadPassengers';
@@ -35,21 +34,12 @@ export function readOutcome(outcome: Outcome): UpdateResult {
  * Sends the data of one passenger, and reads again what is missing once nothing is. There is no result while
  * another request is on its way, nor for a form that was left meanwhile: what was saved still counts.
  */
-export function useUpdateInfo(state: CheckInState) {
+export function useUpdateInfo() {
   const dispatch = useDispatch<AppDispatch>();
-  const { machineService } = useCheckInMachineContext();
+  const { wasLeft } = useCheckInMachineContext();
   const reservation = useCheckInValue(reservationSelector)?.data;
   const screen = useRoute().name;
-  const isOpen = useRef(false);
   const isSending = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
-
-  const wasLeft = () => !isOpen.current || machineService.getSnapshot().value !== state;
 
   const reload = () => {
     if (reservation) dispatch(reloadPassengers(reservation, screen));

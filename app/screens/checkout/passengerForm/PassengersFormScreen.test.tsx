@@ -65,7 +65,7 @@ test('to Miami: a passport, two addresses, and the second passenger copies one o
   expect(stored(store)).toMatchObject({
     birthDate: '05/03/1990',
     gender: 'FEMALE',
-    document: { documentType: ['PAS'], expirationDate: '01/01/2030', nationality: ['AR'] },
+    document: { documentType: ['P'], expirationDate: '01/01/2030', nationality: ['AR'] },
     residentialAddress: { country: ['AR'], street: 'Mendoza' },
   });
   screen.unmount();

@@ -109,7 +109,7 @@ test('the passenger forms follow the route', async () => {
   expect(getDocumentTypesForPassengerData(state)).toEqual([documentTypes[0], documentTypes[3]]);
 
   await dispatch(fetchDocuments('?route=BUE-MIA'));
-  expect(getDocumentTypes(getState()).map(({ code }) => code)).toEqual(['PAS']);
+  expect(getDocumentTypes(getState()).map(({ code }) => code)).toEqual(['P']);
   await dispatch(fetchPassengerDataRules('?route=BUE-MIA'));
   expect(getAdvancedPassengerInformationRules(getState())).toContainEqual({ code: 'DOCA' });
   await dispatch(fetchSpecialPreferences('?route=BUE-MDZ'));
