@@ -71,10 +71,14 @@ export async function goToPayment(page: Page) {
   await field(page, 'continue-button').click();
 }
 
+/** Visa, in one payment. */
+export const chooseVisa = (page: Page) =>
+  // The last row is the one with interest.
+  page.getByTestId('payment-VI-VI').filter({ visible: true }).nth(-2).click();
+
 /** Pays at once with a card of the sandbox. */
 export async function payWithCard(page: Page, number: string) {
-  // The last row is the one with interest.
-  await page.getByTestId('payment-VI-VI').filter({ visible: true }).nth(-2).click();
+  await chooseVisa(page);
   await enterCard(page, number);
 }
 
