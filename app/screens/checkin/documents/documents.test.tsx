@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
+import type { CheckInMachineContext } from '../machine/context';
 import { openCheckInScreen } from '../machine/testCheckIn';
 import { getInitialValues } from '../passengerForm/initialValues';
 import { getUpdateInfoRequest } from '../passengerForm/updateInfoRequest';
@@ -9,8 +10,13 @@ import { AdditionalInformationFormScreen } from './AdditionalInformationFormScre
 
 const year = new Date().getFullYear();
 
-async function open() {
-  const { store, reservationData, passenger } = await findPassenger('MUNDOS', 'Torres', 'Andres');
+const passport = { passportDocs: { passportDocs: { description: 'Passport or Identification Document' } } };
+
+async function open(
+  traveller: Parameters<typeof findPassenger> = ['MUNDOS', 'Torres', 'Andres'],
+  asked: Partial<CheckInMachineContext> = passport,
+) {
+  const { store, reservationData, passenger } = await findPassenger(...traveller);
   const values = { ...getInitialValues(passenger), provideContactEmergency: false };
   const identity = {
     ...values,
@@ -23,7 +29,7 @@ async function open() {
     context: {
       reservationData,
       requestDocs: { requestDocs },
-      passportDocs: { passportDocs: { description: 'Passport or Identification Document' } },
+      ...asked,
     },
     beside: ['SelectableList'],
   });
@@ -112,4 +118,19 @@ test('a visa for another country starts the form afresh', async () => {
   expect(screen.getByTestId('nationality').props.value).toBe('Estados Unidos');
   await ask('ES');
   expect(screen.getByTestId('nationality').props.value).toBe('España');
+});
+
+test('an address in Orlando has its country, though no city shares the code of its airport', async () => {
+  const destinationAddress = { destinationAddress: { description: 'Destination Address' } };
+  const { navigation, store } = await open(['ALIADO', 'Vega', 'Paula'], { destinationAddress });
+  await fill(
+    navigation,
+    { state: 'Florida', city: 'Orlando', zipCode: '32801', streetAddress: '1 Main St' },
+    {},
+  );
+  await save();
+  await settle();
+  expect(getCheckinPassengers(store.getState())?.[0]?.addressList).toMatchObject([
+    { city: 'ORLANDO', countryCode: 'US' },
+  ]);
 });
