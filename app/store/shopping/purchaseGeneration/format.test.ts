@@ -65,7 +65,7 @@ const phone = { type: 'MOBILE', number: '5550100', countryCode: '032', areaCode:
 const sent = (body: object) => JSON.parse(JSON.stringify(body));
 
 test('a booking paid with one card names no part of the price', () => {
-  expect(sent(bookingFormatter([form('4111111111111111')], passengers, [selection()]))).toEqual({
+  expect(sent(bookingFormatter([form('4111111111111111', 1380)], passengers, [selection()]))).toEqual({
     paymentType: 'CREDIT_CARD',
     creditCards: [{ ...sentCard, cardIsoCode: 'VISA' }],
     billingAddress: { ...address, phone },

@@ -85,7 +85,12 @@ export function bookingFormatter(
       const selection = needed(selections, card);
       const cardForm = needed(cards, card);
       const { cardIsoCode } = selection;
-      return { ...cardRequest(cardForm, selection), cardIsoCode, amount: cardForm.amount };
+      return {
+        ...cardRequest(cardForm, selection),
+        cardIsoCode,
+        // A single card pays it all, with what paying in months adds: its form knows the price without that.
+        ...(selections.length > 1 && { amount: cardForm.amount }),
+      };
     })
     .reverse();
   return {
