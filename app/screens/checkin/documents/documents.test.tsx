@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
+import { setFaults } from '../../../../sandbox/faults';
 import type { CheckInMachineContext } from '../machine/context';
 import { openCheckInScreen } from '../machine/testCheckIn';
 import { getInitialValues } from '../passengerForm/initialValues';
@@ -120,7 +121,8 @@ test('a visa for another country starts the form afresh', async () => {
   expect(screen.getByTestId('nationality').props.value).toBe('España');
 });
 
-test('an address in Orlando has its country, though no city shares the code of its airport', async () => {
+test('an address in Orlando has its country, also when no city has the code of the airport', async () => {
+  setFaults([{ path: '/v1/catalog/cities', body: { resources: [] } }]);
   const destinationAddress = { destinationAddress: { description: 'Destination Address' } };
   const { navigation, store } = await open(['ALIADO', 'Vega', 'Paula'], { destinationAddress });
   await fill(
