@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { openUrl } from '@/components/openUrl';
 import { IconNames } from '@/config/icons';
@@ -11,6 +12,10 @@ import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { updateSelectedPaymentOptions } from '@/store/shopping/payments/slice';
 import { BIN_LENGTH } from './cardNumber';
 import { betterFinancing } from './paymentCard';
+
+const Notice = styled.View`
+  margin-bottom: 10px;
+`;
 
 interface Props {
   currentCard: number;
@@ -36,22 +41,26 @@ export function CardNotices({ currentCard, number, numberError }: Props) {
     numberError === translate('form.card-number-wrong-bin');
   if (isWrongBin) {
     return (
-      <Alert
-        type={AlertTypes.Error}
-        iconName={IconNames.Alert}
-        label={translate('checkout.credit-card.number.wrong-bin.message')}
-        link={translate('checkout.credit-card.number.wrong-bin.link')}
-        onLinkPress={() => openUrl(webLinks.FINANCING_CONDITIONS_URL).catch(noop)}
-        {...chooseAgain}
-      />
+      <Notice>
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('checkout.credit-card.number.wrong-bin.message')}
+          link={translate('checkout.credit-card.number.wrong-bin.link')}
+          onLinkPress={() => openUrl(webLinks.FINANCING_CONDITIONS_URL).catch(noop)}
+          {...chooseAgain}
+        />
+      </Notice>
     );
   }
   return months ? (
-    <Alert
-      type={AlertTypes.Warning}
-      iconName={IconNames.Info}
-      label={translate('checkout.credit-card.number.better-finance.message')(months)}
-      {...chooseAgain}
-    />
+    <Notice>
+      <Alert
+        type={AlertTypes.Warning}
+        iconName={IconNames.Info}
+        label={translate('checkout.credit-card.number.better-finance.message')(months)}
+        {...chooseAgain}
+      />
+    </Notice>
   ) : null;
 }
