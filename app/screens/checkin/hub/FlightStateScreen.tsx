@@ -20,7 +20,7 @@ import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { reloadPassengers } from '../passengerForm/reloadPassengers';
 import { Card, CardBody } from '../trip/Card';
 import { PassengerDetailCheckIn } from '../trip/PassengerDetailCheckIn';
-import { Content } from '../trip/Trip.styles';
+import { AlertArea, Content } from '../trip/Trip.styles';
 import { useFlightStateScreen } from './useFlightStateScreen';
 
 /** After saved data the passengers are read again: when that fails, they look as if nothing had been saved. */
@@ -30,13 +30,15 @@ function LostPassengers({ isFetching }: { isFetching: boolean }) {
   const isLost = useSelector(getReservationItinenaryData) === null && !isFetching;
   if (!isLost || !found) return null;
   return (
-    <Alert
-      type={AlertTypes.Warning}
-      iconName={IconNames.Alert}
-      label={translate('checkin.error.message.unknown-error')}
-      button={translate('errors.retry')}
-      onButtonPress={() => dispatch(reloadPassengers(found.data, 'FlightState'))}
-    />
+    <AlertArea>
+      <Alert
+        type={AlertTypes.Warning}
+        iconName={IconNames.Alert}
+        label={translate('checkin.error.message.unknown-error')}
+        button={translate('errors.retry')}
+        onButtonPress={() => dispatch(reloadPassengers(found.data, 'FlightState'))}
+      />
+    </AlertArea>
   );
 }
 

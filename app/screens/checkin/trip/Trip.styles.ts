@@ -5,6 +5,10 @@ export const Content = styled.ScrollView.attrs({ contentContainerStyle: { paddin
   flex: 1;
 `;
 
+export const AlertArea = styled.View`
+  margin-bottom: 16px;
+`;
+
 export const Instruction = styled.Text`
   ${text('regular', 's16', 'doveGray')}
   margin: 4px 0 16px;
