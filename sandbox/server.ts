@@ -1,8 +1,10 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import type { Booking } from '../app/api/types/booking';
 import { type Fault, setFaults, withFaults } from './faults';
 import type { SandboxAnswer } from './http';
 import { answer } from './routes';
+import { allBookings } from './world/bookings';
 
 const cors = {
   'Access-Control-Allow-Origin': '*',
@@ -14,6 +16,8 @@ const cors = {
 interface RunningSandbox {
   url: string;
   setFaults: (faults: Fault[]) => void;
+  /** Every booking that the airline has. */
+  bookings: () => Booking[];
   close: () => void;
 }
 
@@ -54,6 +58,7 @@ export function startSandbox(port = 4010) {
       resolve({
         url: `http://localhost:${(server.address() as AddressInfo).port}`,
         setFaults,
+        bookings: allBookings,
         close: () => {
           server.closeAllConnections();
           server.close();

@@ -1,5 +1,6 @@
 import { after } from 'node:test';
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { Booking } from '../../app/api/types/booking';
 import type { Fault } from '../../sandbox/faults';
 import { startSandbox } from '../../sandbox/server';
 import { findBrowser } from './browser.mts';
@@ -27,6 +28,8 @@ export interface OpenedApp {
   page: Page;
   /** What goes wrong from now on. */
   fail: (faults: Fault[]) => void;
+  /** Every booking that the airline has. */
+  bookings: () => Booking[];
   /** The names of the analytics events so far. */
   events: () => Promise<string[]>;
   close: () => Promise<void>;
@@ -72,6 +75,7 @@ export async function openApp({
   return {
     page,
     fail: sandbox.setFaults,
+    bookings: sandbox.bookings,
     events: () =>
       page.evaluate(() =>
         (globalThis as unknown as { analyticsEvents: { name: string }[] }).analyticsEvents.map(

@@ -23,7 +23,7 @@ export async function buyFlights(page: Page, to: string, airport: string, others
 }
 
 /** Takes an option of a drop-down, which may be the one that it shows already. */
-async function choose(page: Page, name: string, option: string) {
+export async function choose(page: Page, name: string, option: string) {
   await field(page, name).click();
   await page.getByRole('button', { name: option, exact: true }).last().click();
 }
@@ -71,18 +71,18 @@ export async function goToPayment(page: Page) {
   await field(page, 'continue-button').click();
 }
 
-/** Visa, in one payment. */
+/** A Visa, at once: plans with interest stand below. */
 export const chooseVisa = (page: Page) =>
-  // The last row is the one with interest.
-  page.getByTestId('payment-VI-VI').filter({ visible: true }).nth(-2).click();
+  page.getByLabel('Visa', { exact: true }).filter({ visible: true }).first().click();
 
 /** Pays at once with a card of the sandbox. */
 export async function payWithCard(page: Page, number: string) {
   await chooseVisa(page);
   await enterCard(page, number);
+  await field(page, 'submit-button').click();
 }
 
-/** The card and who pays, up to the purchase. */
+/** The card and who pays. */
 export async function enterCard(page: Page, number: string) {
   await field(page, 'credit-card-number').fill(number);
   await field(page, 'credit-card-expiration-date').fill('12/2040');
@@ -91,10 +91,13 @@ export async function enterCard(page: Page, number: string) {
   await enterPayer(page);
 }
 
-/** Who pays, and the button at the end of the form. */
 export async function enterPayer(page: Page, document = '30111222') {
   await choose(page, 'document-type', 'DNI');
   await field(page, 'document-number').fill(document);
+  await enterBilling(page);
+}
+
+export async function enterBilling(page: Page) {
   await choose(page, 'tax-payer-category', 'CUIL');
   await field(page, 'tax-payer-number').fill('27301112225');
   await choose(page, 'country', 'Argentina');
@@ -103,5 +106,4 @@ export async function enterPayer(page: Page, document = '30111222') {
   await field(page, 'street').fill('San Martín');
   await field(page, 'number').fill('1234');
   await field(page, 'zip-code').fill('5500');
-  await field(page, 'submit-button').click();
 }

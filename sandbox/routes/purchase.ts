@@ -98,7 +98,7 @@ function buyAtProvider(shopping: Shopping, { body, headers }: SandboxRequest): S
     return failed({ errorMessage: 'INTERNAL_SERVER_ERROR', description }, 500);
   }
   // This payer always comes too late.
-  const created = payer === '40000000' ? Date.now() - halfAnHour : Date.now();
+  const created = Date.now() - (payer === '40000000' ? halfAnHour + 1_000 : 0);
   const deadline = created + halfAnHour;
   const expirationDate = new Date(deadline).toISOString();
   const payment: PurchasePayment = {
