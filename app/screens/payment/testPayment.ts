@@ -5,8 +5,19 @@ import { paymentProducts } from '@/config/payment';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
 import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
+import {
+  getFlightSummaryTotal,
+  getSummaryMetadataLastArrivalDate,
+  getSummaryMetadataShoppingId,
+} from '@/store/shopping/flightSummary/selectors';
+import { sendPassengersData } from '@/store/shopping/passengers/slice';
+import {
+  updateContactInformationFormValues,
+  updatePassengerFormValues,
+} from '@/store/shopping/passengersData';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import type { AppDispatch, AppStore } from '@/store/types';
+import { storeInCheckout } from '../checkout/testCheckout';
 
 /** The ways to pay an amount, and what the forms choose from. */
 export async function loadPayment(store: AppStore, amount: number) {
@@ -59,4 +70,29 @@ export function fillCard(form: string, number: string, cvc = '123', card = 0) {
   type(`${form}-expiration-date`, `12${new Date().getFullYear() + 3}`, card);
   type(`${form}-cvc`, cvc, card);
   type(`${form}-holder-name`, 'ANA IBARRA', card);
+}
+
+/** A store at the payment of a trip to Mendoza: the airline knows who flies. */
+export async function storeAtPayment() {
+  const store = await storeInCheckout('MDZ', { ADT: 1, CHD: 0, INF: 0 });
+  const dispatch: AppDispatch = store.dispatch;
+  const { getState } = store;
+  const document = {
+    documentType: ['DNI'],
+    documentNumber: '30111222',
+    issuingCountry: ['AR'],
+    nationality: ['AR'],
+    expirationDate: '',
+  };
+  const values = { firstName: 'Ana', lastName: 'Paz', gender: 'F', birthDate: '05/03/1990', document };
+  const phone = { type: ['mobile'], number: '5550100', countryCode: ['032'], areaCode: '261' };
+  await act(async () => {
+    dispatch(updatePassengerFormValues({ type: 'ADT', typeIndex: 1, values }));
+    dispatch(updateContactInformationFormValues({ ...phone, email: 'ana@correo.test' }));
+    const shoppingId = getSummaryMetadataShoppingId(getState()) ?? '';
+    const arrival = getSummaryMetadataLastArrivalDate(getState());
+    await dispatch(sendPassengersData(shoppingId, getState().passengersData, arrival));
+  });
+  await loadPayment(store, getFlightSummaryTotal(getState()) ?? 0);
+  return store;
 }

@@ -36,7 +36,11 @@ export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoute
   // With a reservation made there is nothing to go back to: a second purchase would book a second trip.
   const leave = useLeaveCheckout();
   const onBack = isReserved ? leave : navigation.goBack;
-  useHeader(translate('label.reserve'), { blue: true, onBack });
+  useHeader(translate('label.reserve'), {
+    blue: true,
+    onBack,
+    icon: isReserved ? IconNames.Home : undefined,
+  });
   useHardwareBack(onBack);
   const cancelDialog = useCancelButton(!isReserved);
 

@@ -10,6 +10,7 @@ import { type CardFormValues, resetCreditCardValues, resetPayments } from '@/sto
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
+import { clearCheckout } from '../clearCheckout';
 import { askForPaymentOptions, openPayment } from './openPayment';
 import { payBooking } from './payBooking';
 import { getPurchaseEnd, type PurchaseEnd } from './purchaseEnd';
@@ -51,7 +52,10 @@ export function usePayment() {
     if ('message' in end) navigation.setParams({ errorMessage: end.message });
     if (end.to === 'form') setReserved(Boolean(end.isReserved));
     if (end.to === 'serverDown') navigation.navigate('ServerErrorScreen');
-    if (end.to === 'unknown') navigation.dispatch(openServerError({ isPurchaseUnknown: true }));
+    if (end.to === 'unknown') {
+      dispatch(clearCheckout());
+      navigation.dispatch(openServerError({ isPurchaseUnknown: true }));
+    }
     if (end.to === 'sessionExpired' || end.to === 'refused') dispatch(resetPayments());
     if (end.to === 'refused') navigation.dispatch(openServerError());
     if (end.to === 'sessionExpired') {

@@ -1,0 +1,69 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { openScreens } from '@/components/openScreens';
+import { press, settle } from '@/components/renderInTest';
+import { requests } from '@/store/startInTest';
+import { setFaults } from '../../../sandbox/faults';
+import { findOrder, payOrder } from '../../../sandbox/world/provider';
+import { MercadoPagoNavigator } from './MercadoPagoNavigator';
+import { PaymentsNavigator } from './PaymentsNavigator';
+import { fillPayer, storeAtPayment } from './testPayment';
+
+let comeBackBy: (event: { url: string }) => void;
+jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
+  comeBackBy = listener;
+  return { remove: () => {} } as never;
+});
+
+afterEach(() => {
+  setFaults([]);
+  jest.useRealTimers();
+});
+
+async function open() {
+  const store = await storeAtPayment();
+  const opened = await openScreens(
+    { Payments: PaymentsNavigator, MercadoPago: MercadoPagoNavigator },
+    { beside: ['Purchase', 'HomeTab', 'SearchFlights', 'ServerErrorScreen'], store },
+  );
+  await act(async () => opened.navigation.navigate('MercadoPago'));
+  await settle();
+  return opened;
+}
+
+async function book() {
+  await fillPayer();
+  await act(async () => {});
+  await press(screen.getByTestId('submit-button'));
+}
+
+test.each([
+  ['no answer', 0],
+  ['an answer that means nothing here', 404],
+])('after %s the form says so', async (_, status) => {
+  await open();
+  setFaults([{ path: '/v2/booking/reservations', status }]);
+  await book();
+  await screen.findByText(/No pudimos procesar el pago/);
+});
+
+test('back from the provider, the airline is asked until it knows of the payment', async () => {
+  const { store, routes } = await open();
+  await book();
+  await screen.findByText('Ir a pagar');
+  const order = findOrder(store.getState().purchaseGeneration.data?.data.reservationCode ?? '');
+  if (order) payOrder(order, 'paid');
+
+  jest.useFakeTimers();
+  await act(async () => comeBackBy({ url: 'quellino://elsewhere' }));
+  expect(routes()).toEqual(['Payments', 'MercadoPago']);
+  await act(async () => comeBackBy({ url: 'quellino://success?status=approved' }));
+  expect(routes()).toEqual(['Payments']);
+  const asked = () => requests.filter((request) => request.includes('mercado-pago-confirmation')).length;
+  expect(asked()).toBe(0);
+  await act(() => jest.advanceTimersByTimeAsync(5_100));
+  expect(asked()).toBe(1);
+  await act(() => jest.advanceTimersByTimeAsync(5_100));
+  jest.useRealTimers();
+  await waitFor(() => expect(routes()).toEqual(['Purchase']));
+});

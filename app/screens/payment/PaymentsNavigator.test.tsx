@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { openScreens } from '@/components/openScreens';
+import { press, settle } from '@/components/renderInTest';
+import type { Features } from '@/config/featureFlags';
+import { requests } from '@/store/startInTest';
+import { PaymentsNavigator } from './PaymentsNavigator';
+import { fillCard, fillPayer, storeAtPayment } from './testPayment';
+
+/** As a phone does it: the handler that was added last is asked first. */
+const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
+  handlers.push(handler);
+  return { remove: () => void handlers.splice(handlers.indexOf(handler), 1) };
+});
+const pressBack = () => act(async () => void handlers.at(-1)?.({} as never));
+
+async function open(flags?: Partial<Features>) {
+  const store = await storeAtPayment();
+  const opened = await openScreens(
+    { Passengers: () => null, Payments: PaymentsNavigator },
+    { beside: ['Purchase', 'HomeTab', 'SearchFlights'], first: 'Payments', store, flags },
+  );
+  await settle();
+  await press(screen.getByTestId('one-card-button'));
+  await press(screen.getAllByLabelText('Visa')[0] as never);
+  return opened;
+}
+
+async function enterCard(number: string) {
+  fillCard('credit-card', number);
+  await fillPayer();
+  await act(async () => {});
+}
+
+const purchases = () => requests.filter((request) => /^(post|put) .*booking\/reservations/.test(request));
+
+test('two quick presses pay once, nobody leaves meanwhile, and the card is forgotten', async () => {
+  const { store, routes } = await open();
+  await enterCard('4111111111111111');
+  const button = screen.getByTestId('submit-button');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await pressBack();
+  await waitFor(() => expect(routes()).toEqual(['Purchase']));
+  expect(purchases()).toHaveLength(1);
+  expect(store.getState().purchaseGeneration.data?.data.reservationCode).toBeTruthy();
+  expect(store.getState().payments.creditCardFormValues).toEqual([]);
+});
+
+test('another card pays the reservation that the first one has left unpaid', async () => {
+  const { store, routes } = await open({ multiple_payment: true });
+  await enterCard('4000000000000036');
+  await press(screen.getByTestId('submit-button'));
+  await screen.findByText('Error en la tarjeta XXXX-XXXX-XXXX-0036');
+  const { reservationCode } = store.getState().purchaseGeneration.error?.data ?? {};
+
+  await enterCard('4111111111111111');
+  await press(screen.getByTestId('submit-button'));
+  await waitFor(() => expect(routes()).toEqual(['Purchase']));
+  expect(purchases()[0]).toContain(`${reservationCode}/issue`);
+});
+
+test('with a reservation made there is nothing left to pay, and every way leads home', async () => {
+  const { routes } = await open();
+  await enterCard('4000000000000051');
+  await press(screen.getByTestId('submit-button'));
+  await screen.findByText('Aceptar');
+  expect(screen.queryByTestId('one-card-button')).toBeNull();
+  await pressBack();
+  expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
+});
