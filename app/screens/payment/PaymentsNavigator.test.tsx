@@ -3,6 +3,10 @@ import { BackHandler } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
+import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
+import { getAmount } from '@/store/shopping/paymentOptions/selectors';
+import { fetchPaymentOptionsError } from '@/store/shopping/paymentOptions/slice';
+import { resetPayments } from '@/store/shopping/payments/slice';
 import { requests } from '@/store/startInTest';
 import { PaymentsNavigator } from './PaymentsNavigator';
 import { fillCard, fillPayer, storeAtPayment } from './testPayment';
@@ -71,4 +75,16 @@ test('with a reservation made there is nothing left to pay, and every way leads 
   expect(screen.queryByTestId('one-card-button')).toBeNull();
   await pressBack();
   expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
+});
+
+test('ways to pay that could not be loaded are asked for again, for the same price', async () => {
+  const { store } = await open();
+  const price = getFlightSummaryTotal(store.getState());
+  await act(async () => {
+    store.dispatch(resetPayments());
+    store.dispatch(fetchPaymentOptionsError({ error: null }));
+  });
+  await press(screen.getByText('Reintentar'));
+  await waitFor(() => expect(getAmount(store.getState())).toBe(price));
+  expect(screen.getAllByLabelText('Visa')[0]).toBeTruthy();
 });

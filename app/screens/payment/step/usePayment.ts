@@ -27,8 +27,14 @@ export function usePayment() {
   const { multiple_payment: multiplePayment, miles_exchange } = useFeatures();
   const [isReserved, setReserved] = useState(false);
 
+  const isOpen = useRef(false);
+
   useEffect(() => {
+    isOpen.current = true;
     dispatch(openPayment());
+    return () => {
+      isOpen.current = false;
+    };
   }, [dispatch]);
 
   // Another way to pay: what was wrong with the last one is no longer of interest.
@@ -72,7 +78,9 @@ export function usePayment() {
     // Nobody reads the card again, however it ended.
     dispatch(resetCreditCardValues());
     dispatch(resetServerValidationErrors());
-    goOn(getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected }));
+    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected });
+    // A message that was tapped meanwhile may have led out of the checkout.
+    if (isOpen.current) goOn(end);
   };
 
   return { pay, isReserved, askAgain: () => dispatch(askForPaymentOptions(miles_exchange)) };
