@@ -88,3 +88,13 @@ test('ways to pay that could not be loaded are asked for again, for the same pri
   await waitFor(() => expect(getAmount(store.getState())).toBe(price));
   expect(screen.getAllByLabelText('Visa')[0]).toBeTruthy();
 });
+
+test('who cancels is asked first, and leaves nothing behind', async () => {
+  const { store, routes } = await open();
+  await press(screen.getByText('Cancelar'));
+  expect(routes()).toEqual(['Payments']);
+  await press(screen.getByText('Sí'));
+  expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
+  expect(store.getState().passengersData.passengers).toEqual([]);
+  expect(store.getState().paymentOptions.data).toBeNull();
+});

@@ -73,7 +73,10 @@ export function PaymentLoaderScreen({ route }: { route: RouteProp<PaymentRoutes,
   const titles = route.params?.exchangesWithoutCharge ? TITLES_EXCHANGE_WITHOUT_CHARGE : TITLES_CHECKOUT;
 
   useHeader('', { blue: true, onBack: null });
-  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useLayoutEffect(() => {
+    const headerStyle = { backgroundColor: theme.colors.headerBlue };
+    navigation.setOptions({ gestureEnabled: false, headerStyle });
+  }, [navigation]);
   useHardwareBack(noop);
 
   useEffect(() => {

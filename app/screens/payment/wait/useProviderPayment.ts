@@ -23,7 +23,8 @@ let timer: ReturnType<typeof setTimeout> | null = null;
 
 /** The reservation that waits for its payment at the provider. */
 export function getUnpaidReservation(state: RootState) {
-  const { reservationCode, lastName = getPassengerLastName(state) } = mapBookingPurchaseData(state);
+  const { reservationCode, lastName: ofPurchase } = mapBookingPurchaseData(state);
+  const lastName = ofPurchase || getPassengerLastName(state);
   return reservationCode && lastName ? { reservationCode, lastName } : null;
 }
 
@@ -32,7 +33,7 @@ export function afterFailure(error?: MercadoPagoRefusal | string): { errorDescri
   if (typeof error !== 'object' || error?.statusCode !== 400) return {};
   const [errorDescription] = [error.description].flat();
   if (!errorDescription || errorDescription === MP_PAYMENT_ERRORS.NOT_FOUND) return null;
-  return errorDescription in MP_ERROR_MESSAGE ? { errorDescription } : {};
+  return Object.hasOwn(MP_ERROR_MESSAGE, errorDescription) ? { errorDescription } : {};
 }
 
 /** Asks until the provider has confirmed or refused the payment; a payment by card has nobody to ask. */
