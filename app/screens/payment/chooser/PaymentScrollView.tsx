@@ -33,11 +33,13 @@ export function PaymentScrollView({ onSubmit, onRetry }: Omit<PaymentBlockProps,
   const isSearchInMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
   const isFareInMiles = useSelector(getSummaryMetadataCurrency) === currencyTitles.MILES;
   const Block = isSearchInMiles ? SimplePaymentOptions : PaymentMethodChooser;
-  const scrollToTop = () => scrollView.current?.scrollTo({ y: 0, animated: true });
+  const scrollTo = (animated: boolean) => scrollView.current?.scrollTo({ y: 0, animated });
+  const scrollToTop = () => scrollTo(true);
   // The form empties itself: who comes back to it starts at its first field.
   const submit: typeof onSubmit = (values) => {
+    // At once: what moves stops when another screen covers it.
+    scrollTo(false);
     onSubmit(values);
-    scrollToTop();
   };
   const block = <Block onSubmit={submit} onRetry={onRetry} scrollToTop={scrollToTop} />;
   return (

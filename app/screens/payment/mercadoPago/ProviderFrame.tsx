@@ -31,7 +31,7 @@ export function ProviderFrame({ isLoading, errorMessage, children, form }: Props
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   // The form has emptied itself: it is filled in again from its start.
   useEffect(() => {
-    if (errorMessage) scroll.current?.scrollTo({ y: 0, animated: true });
+    if (errorMessage) scroll.current?.scrollTo({ y: 0, animated: false });
   }, [errorMessage]);
   return (
     <ScreenWithLoader bottom color={theme.colors.white} isLoading={isLoading}>
