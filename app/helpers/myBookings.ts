@@ -7,7 +7,8 @@ export interface StoredBooking {
   lastName: string;
   /** When its last flight arrives. */
   expirationDate?: string;
-  departureDate?: string;
+  /** A list with the date of each flight, from some versions of the app. */
+  departureDate?: string | string[];
 }
 
 const key = '@tovi/my-bookings';

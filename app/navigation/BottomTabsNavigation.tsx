@@ -7,12 +7,12 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { PlainScreen } from '@/components/navigation/PlainScreen';
 import { getHost } from '@/config/appLinks';
 import { IconNames } from '@/config/icons';
 import { EventOrigin } from '@/helpers/analytics/events';
-import { type TextKey, translate } from '@/i18n/translate';
+import type { TextKey } from '@/i18n/translate';
 import { getLaunchUrl, onIncomingUrl } from '@/platform/links';
+import { MyBookingsNavigator } from '@/screens/bookings/MyBookingsNavigator';
 import { CheckInNavigator } from '@/screens/checkin/CheckInNavigator';
 import { HomeNavigator } from '@/screens/home/HomeNavigator';
 import { LoyaltyNavigator } from '@/screens/loyalty/LoyaltyNavigator';
@@ -64,8 +64,6 @@ export function BottomTabsNavigation() {
     return onIncomingUrl(open);
   }, [navigation]);
 
-  const plain = (title: TextKey) => () => <PlainScreen title={translate(title) as string} />;
-
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }}>
       <Tab.Screen
@@ -79,9 +77,8 @@ export function BottomTabsNavigation() {
           ...item('bottom-tabs-navigation.my-bookings', IconNames.Tag, 'my-bookings-tab'),
           tabBarStyle: hidden,
         }}
-      >
-        {plain('bottom-tabs-navigation.my-bookings')}
-      </Tab.Screen>
+        getComponent={() => MyBookingsNavigator}
+      />
       <Tab.Screen
         name="SearchFlights"
         options={{

@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
+import type { MyBookingsRoutes } from '@/screens/bookings/routes';
 import type { CheckInRoutes } from '@/screens/checkin/routes';
 import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
@@ -23,7 +24,7 @@ export type RootRoutes = {
 
 export type TabRoutes = {
   HomeTab: NavigatorScreenParams<HomeRoutes> | undefined;
-  MyBookings: undefined;
+  MyBookings: NavigatorScreenParams<MyBookingsRoutes> | undefined;
   SearchFlights:
     | ({ dataFromNotification?: PushNotificationPayload } & Partial<NavigatorScreenParams<SearchRoutes>>)
     | undefined;
@@ -32,6 +33,7 @@ export type TabRoutes = {
 };
 
 type Stacks =
+  | MyBookingsRoutes
   | UsefulInfoRoutes
   | NotificationsRoutes
   | Omit<FlightStatusRoutes, 'Dates'>

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { headerRight } from '@/components/navigation/headers';
+import { useHeader } from '@/components/navigation/useHeader';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { changeMyBookings, getMyBookings, type StoredBooking } from '@/helpers/myBookings';
+import { translate } from '@/i18n/translate';
+import { removeAlert } from '@/store/postbooking/alerts';
+import { isFetchingBooking } from '@/store/postbooking/booking/selectors';
+import type { RootState } from '@/store/types';
+import type { MyBookingsRoutes } from '../routes';
+import { BookingsList } from './BookingsList';
+import { fillGaps, filterUniqueBookings, sortBookings } from './bookingsOrder';
+import { EmptyBookingsList } from './EmptyBookingsList';
+
+/** The trips that this phone knows. */
+export function BookingsListScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<MyBookingsRoutes, 'BookingsList'>) {
+  const rootNavigation = useNavigation();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const [bookings, setBookings] = useState<StoredBooking[]>();
+  const [hasFailed, setFailed] = useState(false);
+  const params = useRef(route.params);
+  params.current = route.params;
+
+  useHeader(translate('screenNames.my-bookings'), {
+    blue: true,
+    onBack: () =>
+      rootNavigation.navigate('HomeTab', { screen: 'DrawerNavigator', params: { screen: 'Home' } }),
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        headerRight({
+          headerRightText: translate('screenNames.add-booking'),
+          headerRightIcon: IconNames.Plus,
+          headerRightOnPress: () => {
+            if (!isFetchingBooking(getState())) navigation.navigate('AddBooking');
+          },
+          color: theme.colors.white,
+        }),
+    });
+  }, [navigation, getState]);
+
+  const show = useCallback(async (change: (stored: StoredBooking[]) => StoredBooking[]) => {
+    try {
+      setBookings(await changeMyBookings(change));
+      setFailed(false);
+    } catch {
+      // What can't be written can still be shown.
+      setBookings(change(await getMyBookings().catch(() => [])));
+      setFailed(true);
+    }
+  }, []);
+
+  useEffect(() => {
+    trackEventAnalytics(NameEvent.MY_RESERVATION, {
+      [ParamsEvent.TYPE]: TypeEvent.SCREEN_VIEW,
+      [ParamsEvent.FLOW]: FlowEvent.BOOKING,
+    });
+  }, []);
+
+  useEffect(() => {
+    const load = () => show((stored) => sortBookings(filterUniqueBookings(fillGaps(stored, params.current))));
+    load();
+    return navigation.addListener('focus', load);
+  }, [navigation, show]);
+
+  const onRemoveBooking = async (code: string) => {
+    await show((stored) => stored.filter(({ pnr }) => pnr !== code));
+    dispatch(removeAlert(code));
+  };
+
+  return (
+    <ScreenWithLoader bottom color={theme.colors.white} isLoading={!bookings}>
+      <ScrollView>
+        {hasFailed && (
+          <Alert
+            type={AlertTypes.Error}
+            iconName={IconNames.Alert}
+            label={translate('errors.server.description')}
+          />
+        )}
+        {bookings?.length === 0 && <EmptyBookingsList />}
+        {bookings && bookings.length > 0 && (
+          <BookingsList bookings={bookings} onRemoveBooking={onRemoveBooking} />
+        )}
+      </ScrollView>
+    </ScreenWithLoader>
+  );
+}
