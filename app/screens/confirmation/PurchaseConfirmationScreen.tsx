@@ -70,8 +70,7 @@ function Itinerary() {
       <ItineraryWrapper>{ends && <PurchaseConfirmationItineraryDetails {...ends} />}</ItineraryWrapper>
       <ButtonWrapper>
         <RoundButton
-          icon={IconNames.Alert}
-          rotation={180}
+          icon={IconNames.Info}
           onPress={() => navigation.navigate('PurchaseDetails')}
           accessibilityLabel={translate('screenNames.purchase-details')}
         />
