@@ -12,6 +12,7 @@ import { FlightItineraryScreen } from '../search/itinerary/FlightItineraryScreen
 import { FlightDetailsScreen } from '../status/FlightDetailsScreen';
 import { AddBookingScreen } from './add/AddBookingScreen';
 import { BookingFlightDetailsScreen } from './BookingFlightDetailsScreen';
+import { BookingScreen } from './booking/BookingScreen';
 import { BookingsListScreen } from './list/BookingsListScreen';
 import { MyBookingsErrorScreen } from './MyBookingsErrorScreen';
 import type { MyBookingsRoutes } from './routes';
@@ -35,7 +36,7 @@ export const MyBookingsNavigator = () => (
         gestureEnabled: getFocusedRouteNameFromRoute(route) !== 'AncillariesPurchaseConfirmation',
       })}
     />
-    <Stack.Screen name="Booking" component={PlainRoute} />
+    <Stack.Screen name="Booking" getComponent={() => BookingScreen} />
     <Stack.Screen name="BookingFlightDetails" getComponent={() => BookingFlightDetailsScreen} />
     <Stack.Screen name="BookingFareConditions" getComponent={() => FareConditionsScreen as never} />
     <Stack.Screen name="BookingFlightItinerary" getComponent={() => FlightItineraryScreen as never} />

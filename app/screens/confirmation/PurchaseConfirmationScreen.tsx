@@ -129,7 +129,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
   // The confirmation itself clears this when it opens.
   const [areExtrasInMiles] = useState(useSelector(getAwardAncillaries));
   const isAssistanceOffered = useConfirmationOpening(opening);
-  const openAssistance = useTravelAssistance();
+  const openAssistance = useTravelAssistance(reservationCode);
 
   useHardwareBack(() => resetCheckoutNavigator(navigation, 'Home'));
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { RuleRoute } from '@/api/types/rules';
 import { FeatureFlags } from '@/components/FeatureFlags';
 import { openUrl } from '@/components/openUrl';
@@ -21,7 +21,6 @@ import { clearAncillaries, clearAncillariesWithMiles } from '@/store/shopping/an
 import {
   getPurchaseBookingMetadata,
   getPurchaseGenerationWarning,
-  mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
 import { fetchAncillariesRules } from '@/store/shopping/rules/ancillariesRules';
 import { fetchTravelAssistanceOffers } from '@/store/shopping/travelAssistance';
@@ -102,10 +101,9 @@ export function useConfirmationOpening({ nameEvent, flow, ...booking }: Opening)
 }
 
 /** Leads to the plans of the partner, to its own page when it misses something, or to an error. */
-export function useTravelAssistance() {
+export function useTravelAssistance(pnr: string, showFailure?: () => void) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
-  const { reservationCode: pnr = '' } = useSelector(mapBookingPurchaseData);
 
   return async () => {
     const { failure } = await dispatch(fetchTravelAssistanceOffers(pnr));
@@ -117,6 +115,10 @@ export function useTravelAssistance() {
     const description = [reasonOf(failure).description].flat();
     if (description.includes(AssistCardErrors.reservationMissingDataAC)) {
       openUrl(webLinks.ASSIST_CARD_HOME).catch(noop);
+      return;
+    }
+    if (showFailure) {
+      showFailure();
       return;
     }
     navigation.navigate('AssistCardErrorScreen', {

@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { RootState } from '@/store/types';
 
 export interface BookingAlert {
   code: string;
@@ -29,3 +30,5 @@ export const alerts = createReducer(initial, (builder) =>
     }))
     .addCase(resetAlerts, () => initial),
 );
+
+export const getAlertsData = (state: RootState) => state.alerts.values;

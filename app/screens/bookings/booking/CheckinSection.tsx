@@ -1,0 +1,45 @@
+import { useNavigation } from '@react-navigation/native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Button } from '@/components/Button';
+import { isEmpty } from '@/helpers/isEmpty';
+import { translate } from '@/i18n/translate';
+import { getReprintError } from '@/store/postbooking/checkin/boardingPass';
+import { getDownloadBoardingPass } from '@/store/postbooking/checkin/downloadBoardingPass';
+import { fetchReservationAfterCheckin } from '@/store/postbooking/checkin/reservationAfterCheckin';
+import type { AppDispatch } from '@/store/types';
+import type { BookingParams } from '../routes';
+import { BookingCollapsibleSection } from './BookingCollapsibleSection';
+
+const screen = 'BookingScreen';
+
+/** The boarding passes, and what can be done with them. */
+export function CheckinSection({ pnr, lastName }: BookingParams) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const areOff = !isEmpty(useSelector(getReprintError));
+
+  const handleDownloadPress = async () => {
+    const { status } = await dispatch(getDownloadBoardingPass({ pnr, lastName, screen }));
+    if (!navigation.isFocused()) return;
+    if (status === 'failed') navigation.navigate('ErrorScreen');
+  };
+
+  const goToChangeSeats = async () => {
+    const response = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
+    if (!navigation.isFocused()) return;
+    if (response.status === 'failed') navigation.navigate('ErrorScreen');
+    else navigation.navigate('ChangeSeatNavigator', { response });
+  };
+
+  return (
+    <BookingCollapsibleSection title={translate('my-bookings.booking.your-checkin')}>
+      <Button
+        primary
+        text={translate('checkin.download-button')}
+        disabled={areOff}
+        onPress={handleDownloadPress}
+      />
+      <Button text={translate('checkin.change-seat')} disabled={areOff} onPress={goToChangeSeats} />
+    </BookingCollapsibleSection>
+  );
+}
