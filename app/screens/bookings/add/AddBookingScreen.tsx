@@ -37,14 +37,15 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const dialog = useRef<MutableConfirmationModalHandle>(null);
+  /** From the first press on: a second quick one would take the answer to the first for its own. */
+  const isAdding = useRef(false);
   useHeader(translate('screenNames.add-booking'), { blue: true });
 
   useEffect(() => {
     dispatch(resetCheckinData());
   }, [dispatch]);
 
-  const onFormSubmit = async (typed: BookingParams) => {
-    if (isFetchingBooking(getState())) return;
+  const add = async (typed: BookingParams) => {
     if (isBookingAlreadyAdded(await getMyBookings().catch(() => []), typed.pnr)) {
       dialog.current?.showModalType('alreadyAddedBooking');
       return;
@@ -71,6 +72,14 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
     } catch {
       dialog.current?.showModalType('notStored');
     }
+  };
+
+  const onFormSubmit = async (typed: BookingParams) => {
+    if (isAdding.current || isFetchingBooking(getState())) return;
+    isAdding.current = true;
+    await add(typed).finally(() => {
+      isAdding.current = false;
+    });
   };
 
   return (

@@ -36,3 +36,7 @@ export const Buttons = styled.View`
   row-gap: 10px;
   margin-top: 14px;
 `;
+
+export const Failure = styled.Text.attrs({ accessibilityRole: 'alert' })`
+  ${text('regular', 's14', 'doveGray')}
+`;

@@ -9,6 +9,7 @@ import { IconNames } from '@/config/icons';
 import type { StoredBooking } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import {
+  getBookingError,
   getBookingFlightType,
   getBookingLegs,
   isFetchingBooking,
@@ -16,7 +17,7 @@ import {
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import type { AppDispatch } from '@/store/types';
 import { Legs } from '../../search/summary/Legs';
-import { Buttons, Card, Code, Content, Header, Name } from './Booking.styles';
+import { Buttons, Card, Code, Content, Failure, Header, Name } from './Booking.styles';
 import { isOverdue } from './bookingsOrder';
 
 const { colors } = theme;
@@ -31,13 +32,20 @@ interface Props {
   isExpired: boolean;
 }
 
-/** The flights of the booking that was read last: that of the open card. */
+/** The flights of the booking that was read last, that of the open card, or why there are none. */
 function Flights() {
+  const failure = useSelector(getBookingError);
   const legs = useSelector(getBookingLegs).map(({ segments }) => ({
     segments: segments ?? [],
     stops: (segments?.length ?? 1) - 1,
   }));
-  return <Legs legs={legs} flightType={useSelector(getBookingFlightType) as FlightType} />;
+  const flightType = useSelector(getBookingFlightType) as FlightType;
+  if (!failure) return <Legs legs={legs} flightType={flightType} />;
+  return (
+    <Failure>
+      {translate(failure.statusCode ? 'modal.confirmation.booking-not-found' : 'errors.server.description')}
+    </Failure>
+  );
 }
 
 /** A trip of the list. It opens in place. */

@@ -48,9 +48,12 @@ export function BookingsList({ bookings, onRemoveBooking }: Props) {
     [navigation],
   );
 
+  /** Closed for good, also while it is the chosen one. */
+  const isExpired = (booking: StoredBooking) => isPast && isLongOver(booking);
+
   const toggle = async (booking: StoredBooking) => {
     const { pnr, lastName } = booking;
-    opened.current = pnr === expandedPNR ? null : pnr;
+    opened.current = pnr === expandedPNR && !isExpired(booking) ? null : pnr;
     setExpandedPNR(opened.current);
     if (!opened.current) return;
 
@@ -84,7 +87,7 @@ export function BookingsList({ bookings, onRemoveBooking }: Props) {
           onPress={toggle}
           disableStatus={disablePNRS.includes(booking.pnr)}
           onRemoveButtonPressed={() => dialog.current?.showModalType('confirmation')}
-          isExpired={isPast && isLongOver(booking)}
+          isExpired={isExpired(booking)}
         />
       ))}
       <MutableConfirmationModal

@@ -29,7 +29,8 @@ export function BookingsListScreen({
   const rootNavigation = useNavigation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const [bookings, setBookings] = useState<StoredBooking[]>();
+  /** Each load is drawn afresh. Without bookings, the phone's list can't be read. */
+  const [list, setList] = useState<{ load: number; bookings: StoredBooking[] | null }>();
   const [hasFailed, setFailed] = useState(false);
   const params = useRef(route.params);
   params.current = route.params;
@@ -53,16 +54,21 @@ export function BookingsListScreen({
     });
   }, [navigation, getState]);
 
-  const show = useCallback(async (change: (stored: StoredBooking[]) => StoredBooking[]) => {
-    try {
-      setBookings(await changeMyBookings(change));
-      setFailed(false);
-    } catch {
-      // What can't be written can still be shown.
-      setBookings(change(await getMyBookings().catch(() => [])));
-      setFailed(true);
-    }
-  }, []);
+  const arrange = useCallback(
+    (stored: StoredBooking[]) => sortBookings(filterUniqueBookings(fillGaps(stored, params.current))),
+    [],
+  );
+  /** Says whether the change was kept: if not, the list is shown as the phone has it. */
+  const change = useCallback(
+    async (changed: (stored: StoredBooking[]) => StoredBooking[]) => {
+      const kept = await changeMyBookings(changed).catch(() => null);
+      const bookings = kept ?? (await getMyBookings().then(arrange, () => null));
+      setList((before) => ({ load: (before?.load ?? 0) + 1, bookings }));
+      setFailed(!kept);
+      return Boolean(kept);
+    },
+    [arrange],
+  );
 
   useEffect(() => {
     trackEventAnalytics(NameEvent.MY_RESERVATION, {
@@ -72,18 +78,18 @@ export function BookingsListScreen({
   }, []);
 
   useEffect(() => {
-    const load = () => show((stored) => sortBookings(filterUniqueBookings(fillGaps(stored, params.current))));
+    const load = () => change(arrange);
     load();
     return navigation.addListener('focus', load);
-  }, [navigation, show]);
+  }, [navigation, change, arrange]);
 
   const onRemoveBooking = async (code: string) => {
-    await show((stored) => stored.filter(({ pnr }) => pnr !== code));
-    dispatch(removeAlert(code));
+    const isRemoved = await change((stored) => stored.filter(({ pnr }) => pnr !== code));
+    if (isRemoved) dispatch(removeAlert(code));
   };
 
   return (
-    <ScreenWithLoader bottom color={theme.colors.white} isLoading={!bookings}>
+    <ScreenWithLoader bottom color={theme.colors.white} isLoading={!list}>
       <ScrollView>
         {hasFailed && (
           <Alert
@@ -92,9 +98,9 @@ export function BookingsListScreen({
             label={translate('errors.server.description')}
           />
         )}
-        {bookings?.length === 0 && <EmptyBookingsList />}
-        {bookings && bookings.length > 0 && (
-          <BookingsList bookings={bookings} onRemoveBooking={onRemoveBooking} />
+        {list?.bookings?.length === 0 && <EmptyBookingsList />}
+        {Boolean(list?.bookings?.length) && (
+          <BookingsList key={list?.load} bookings={list?.bookings ?? []} onRemoveBooking={onRemoveBooking} />
         )}
       </ScrollView>
     </ScreenWithLoader>
