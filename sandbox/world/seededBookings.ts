@@ -143,7 +143,7 @@ seed('EMITIR', {
   metadata: { bookingStatus: 'UNTICKETED' },
 });
 seed('FALTAN', {
-  flights: awayAndBack('FTE', 55),
+  flights: awayAndBack('SCL', 55),
   passengers: one,
   metadata: { bookingStatus: 'MISSING_INFO' },
 });
