@@ -101,6 +101,14 @@ test('the booking of another feature makes way for its own, and a lost answer ca
   for (const mask of ['XXXX-XXXX-XXXX-1111', 'XXXX-XXXX-XXXX-4444']) screen.getByText(mask);
 });
 
+test('a booking that lacks nearly everything is shown all the same, without a notice', async () => {
+  setFaults([{ path: '/v2/booking/reservations', body: { legs: [{}], payments: [{}] } }]);
+  await openBooking('EUROPA', 'Aguirre');
+  await open('your-flight-section');
+  label('my-bookings.booking.see-details');
+  expect(screen.queryByTestId('alert-wrapper')).toBeNull();
+});
+
 test('a payment in cash shows its code until it is paid', async () => {
   await openBooking('IMPAGA', 'Ibarra');
   await open('booking-summary-section');
@@ -204,6 +212,9 @@ test('a flight says how it stands, or that nobody knows', async () => {
   await press(first as never);
   await settle();
   expect(front()).toBe('BookingFlightStatusNoResults');
+  // As that screen leads back: without saying to which booking.
+  await act(async () => navigation.navigate('Booking', undefined));
+  expect(screen.getAllByText('Consultá el estado de tu vuelo')).toHaveLength(2);
 });
 
 test.each([

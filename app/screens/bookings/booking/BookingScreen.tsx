@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
@@ -156,10 +156,11 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
 
 /** One booking of my trips. */
 export function BookingScreen({ route: { params } }: { route: RouteProp<MyBookingsRoutes, 'Booking'> }) {
-  // Another flow that ends here leaves the booking in the store, and the home screen forgets it there.
-  const [handedOver] = useState(useSelector(getParamsData)[0]);
-  const pnr = params?.pnr || handedOver?.pnr || '';
-  const lastName = params?.lastName || handedOver?.lastName || '';
+  // A flow that ends here has left the booking in the store, where the home screen forgets it; and whoever comes
+  // back from a later screen may bring no parameters.
+  const known = useRef(useSelector(getParamsData)[0]);
+  if (params?.pnr) known.current = params;
+  const { pnr, lastName } = known.current ?? { pnr: '', lastName: '' };
   // Nothing of one booking stays for the next.
   return <OpenBooking key={pnr} pnr={pnr} lastName={lastName} />;
 }

@@ -1,7 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getBookingData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
+import {
+  getBookingData,
+  getBookingReservationCode,
+  isFetchingBooking,
+} from '@/store/postbooking/booking/selectors';
 import { type BookingData, fetchBooking } from '@/store/postbooking/booking/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { BookingParams } from '../routes';
@@ -13,32 +17,28 @@ import type { BookingParams } from '../routes';
 export function useOwnBooking({ pnr, lastName }: BookingParams) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const [hasFailed, setFailed] = useState(false);
-  /** What was answered to this screen: its own, even without a code. */
-  const answer = useRef<BookingData | null>(null);
+  const data = useSelector(getBookingData);
+  const code = useSelector(getBookingReservationCode);
+  const isFetching = useSelector(isFetchingBooking);
+  /** What this screen was answered is its own, also without a code. */
+  const [answer, setAnswer] = useState<BookingData | null>(null);
+  const [wasInFront, setInFront] = useState(false);
 
-  const isOwn = useCallback(
-    (state: RootState) => {
-      const data = getBookingData(state);
-      const code = getBookingReservationCode(state);
-      return Boolean(data) && (data === answer.current || code?.toUpperCase() === pnr.toUpperCase());
-    },
-    [pnr],
-  );
+  const isThere = data !== null && (data === answer || code?.toUpperCase() === pnr.toUpperCase());
+  const latest = useRef(isThere);
+  latest.current = isThere;
 
   const read = useCallback(async () => {
-    setFailed(false);
     await dispatch(fetchBooking(pnr, lastName));
-    answer.current = getBookingData(getState());
-    setFailed(!answer.current);
+    setAnswer(getBookingData(getState()));
   }, [dispatch, getState, pnr, lastName]);
 
   useFocusEffect(
     useCallback(() => {
-      if (pnr && !isOwn(getState())) read();
-    }, [pnr, isOwn, getState, read]),
+      setInFront(true);
+      if (pnr && !latest.current) read();
+    }, [pnr, read]),
   );
 
-  const isThere = useSelector(isOwn);
-  return { isThere, hasFailed: hasFailed && !isThere, read };
+  return { isThere, hasFailed: wasInFront && !isThere && !isFetching, read };
 }
