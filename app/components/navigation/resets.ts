@@ -31,8 +31,8 @@ export const resetNoResultsNavigator = (navigation: Navigation, name: string) =>
 export const resetSearchFlightsNavigator = (navigation: Navigation) =>
   reset(navigation, 0, { name: 'HomeTab' });
 
-export const resetToSearchFlights = (navigation: Navigation) =>
-  reset(navigation, 0, { name: 'SearchFlights' });
+export const resetToSearchFlights = (navigation: Navigation, params?: object) =>
+  reset(navigation, 0, { name: 'SearchFlights', params });
 
 export const resetToSelectDatesExchange = (navigation: Navigation) =>
   reset(navigation, 0, { name: 'SelectDates' });

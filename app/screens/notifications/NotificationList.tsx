@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import type { InboxNotification } from '@/api/types/device';
+import { resetToSearchFlights } from '@/components/navigation/resets';
 import { text } from '@/components/theme';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
@@ -56,15 +57,12 @@ export function NotificationList({ resources, update }: Props) {
     dispatch(pushNotificationReadData(entry.id, entry.deviceCode));
     update(entry.id);
     if (entry.notificationType === pushNotificationTypes.GENERAL) return;
-    navigation.reset({
-      index: 0,
-      routes: [{ name: 'SearchFlights', params: { dataFromNotification: searchOf(entry) } }],
-    });
+    resetToSearchFlights(navigation, { dataFromNotification: searchOf(entry) });
   };
 
   const remove = ({ id }: InboxNotification) => {
     dispatch(deleteNotification(id));
-    setTimeout(() => update(`${id}-deleted`), deletionTime);
+    setTimeout(() => update(`${id}-deleted-${Date.now()}`), deletionTime);
   };
 
   const section = (title: string, entries: readonly InboxNotification[]) =>

@@ -1,8 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import type { InboxPage } from '@/api/types/device';
+import { Alert, AlertTypes } from '@/components/Alert';
 import { images } from '@/components/images';
 import { headerRight, navigationHeaderScreen } from '@/components/navigation/headers';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
@@ -12,7 +13,7 @@ import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytic
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
 import { getItem } from '@/platform/storage';
-import { isFetchingPushNotification, pushNotificationData } from '@/store/postbooking/inbox';
+import { pushNotificationData } from '@/store/postbooking/inbox';
 import type { AppDispatch } from '@/store/types';
 import { NotificationList } from './NotificationList';
 import type { NotificationsRoutes } from './routes';
@@ -53,10 +54,10 @@ export function NotificationTrayScreen({
   navigation,
 }: NativeStackScreenProps<NotificationsRoutes, 'NotificationTrayScreen'>) {
   const dispatch = useDispatch<AppDispatch>();
-  const isFetching = useSelector(isFetchingPushNotification);
   const [reloadKey, setReloadKey] = useState('');
   // The store empties the inbox while it loads: the last one stays in sight until then.
   const [page, setPage] = useState<InboxPage | null>();
+  const [hasFailed, setFailed] = useState(false);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -89,8 +90,11 @@ export function NotificationTrayScreen({
     let isLast = true;
     const load = async () => {
       const deviceCode = await getItem('@tovi/deviceId').catch(() => null);
-      const { data } = await dispatch(pushNotificationData(deviceCode));
-      if (isLast) setPage(data ?? null);
+      const { success, data } = await dispatch(pushNotificationData(deviceCode));
+      if (!isLast) return;
+      // A phone that the airline doesn't know has no messages: that is no failure.
+      setFailed(!success && Boolean(deviceCode));
+      setPage((last) => data ?? last ?? null);
     };
     load();
     return () => {
@@ -100,11 +104,20 @@ export function NotificationTrayScreen({
 
   const resources = page?.totalElements ? page.resources : undefined;
   return (
-    <ScreenWithLoader color={theme.colors.white} isLoading={page === undefined && isFetching}>
+    <ScreenWithLoader color={theme.colors.white} isLoading={page === undefined}>
+      {hasFailed && (
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('errors.server.description')}
+          button={translate('errors.retry')}
+          onButtonPress={() => setReloadKey(`again-${Date.now()}`)}
+        />
+      )}
       {resources?.length ? (
         <NotificationList resources={resources} update={setReloadKey} />
       ) : (
-        page !== undefined && <EmptyNotificationMessage />
+        page !== undefined && !hasFailed && <EmptyNotificationMessage />
       )}
     </ScreenWithLoader>
   );

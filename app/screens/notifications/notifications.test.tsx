@@ -63,6 +63,12 @@ test('a phone that the airline has forgotten is off when it says so, and registe
   setFaults([{ path: `${device}/`, status: 404 }]);
   await press(toggle());
   expect(isOn()).toBe(false);
+  setFaults([
+    { path: `${device}/`, status: 404 },
+    { path: device, status: 400, times: 1 },
+  ]);
+  await press(toggle());
+  expect([isOn(), await getItem(flag)]).toEqual([false, 'false']);
   await press(toggle());
   expect(isOn()).toBe(true);
   expect(requests[0]).toBe(`post ${device}`);
@@ -123,6 +129,16 @@ test('a message is read where it stands, or leads to its search', async () => {
       },
     },
   });
+});
+
+test('an inbox that could not be read is asked for again, and what was there stays', async () => {
+  await openTray([{ path: '/v2/device/inbox', status: 400, times: 1 }]);
+  expect(screen.queryByText('No tenés notificaciones')).toBeNull();
+  await press(screen.getByText('Reintentar'));
+  const welcome = await screen.findByText('¡Bienvenido a bordo!');
+  setFaults([{ path: '/v2/device/inbox', status: 400 }]);
+  await press(welcome);
+  expect(screen.getByText('¡Bienvenido a bordo!')).toBeTruthy();
 });
 
 test('a message is deleted by its button, and is gone a moment later', async () => {

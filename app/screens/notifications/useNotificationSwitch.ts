@@ -44,7 +44,11 @@ export function useNotificationSwitch(onRefused: () => void) {
     const token = await getToken();
     if (!token) return false;
     const { response } = await dispatch(fetchUploadTokenFirebase(token));
-    if (!response?.data.code) return false;
+    if (!response?.data.code) {
+      // The token alone has turned it on there.
+      await setItem(enableNotification, 'false').catch(noop);
+      return false;
+    }
     code.current = response.data.code;
     subscribeToMainTopics();
     setOn(true);
