@@ -40,7 +40,11 @@ export const parseFlightSchedule = ({
 
 /** The flights of a route around a day. */
 export const fetchFlightSchedule = (search: FlightScheduleQuery) =>
-  flightSchedule.request((api) => api.get(endpoints.FLIGHTS_SCHEDULE + parseFlightSchedule(search)));
+  flightSchedule.request(async (api) => {
+    const response = await api.get(endpoints.FLIGHTS_SCHEDULE + parseFlightSchedule(search));
+    if (!response.data || typeof response.data !== 'object') throw new Error('Not a schedule');
+    return response;
+  });
 
 export const isFetchingFlightSchedule = (state: RootState) => state.flightSchedule.isFetching;
 export const getFlightScheduleData = (state: RootState) => state.flightSchedule.data;

@@ -35,7 +35,11 @@ export function parseFlightStatus(query: FlightStatusQuery | readonly FlightStat
 
 /** How one flight stands on its day, or several. */
 export const fetchFlightStatus = (query: FlightStatusQuery | readonly FlightStatusQuery[]) =>
-  flightStatus.request((api) => api.get(endpoints.FLIGHTS_STATUS + parseFlightStatus(query)));
+  flightStatus.request(async (api) => {
+    const response = await api.get(endpoints.FLIGHTS_STATUS + parseFlightStatus(query));
+    if (!Array.isArray(response.data)) throw new Error('Not a list of flights');
+    return response;
+  });
 
 export const isFetchingFlightStatus = (state: RootState) => state.flightStatus.isFetching;
 export const getFlightStatusError = (state: RootState) => state.flightStatus.error;
@@ -43,5 +47,5 @@ export const getFlightStatusError = (state: RootState) => state.flightStatus.err
 /** Only legs that have flights: there is nothing to tell about the others. */
 export const getFlightStatusData = createSelector(
   (state: RootState) => state.flightStatus.data,
-  (legs) => (Array.isArray(legs) ? legs.filter(({ flights }) => flights?.length) : null),
+  (legs) => legs?.filter(({ flights }) => flights?.length) ?? null,
 );

@@ -3,6 +3,7 @@ import { openScreens } from '@/components/openScreens';
 import { settle } from '@/components/renderInTest';
 import { cmsContents } from '@/config/cmsContents';
 import * as browser from '@/platform/browser';
+import { fetchContent } from '@/store/content';
 import { setFaults } from '../../../sandbox/faults';
 import { TermsScreen } from './TermsScreen';
 
@@ -12,13 +13,13 @@ const pages = () => webViews().map(({ props }) => /<h1>(.*)<\/h1>/.exec(props.so
 
 /** Two screens with the terms over them. */
 async function open() {
-  const { navigation, routes } = await openScreens(
+  const { navigation, routes, store } = await openScreens(
     { Terms: TermsScreen },
     { beside: ['Passengers', 'Ancillaries'], first: 'Passengers' },
   );
   const go = (name: string, content?: object) => act(() => navigation.navigate(name, content && { content }));
   go('Ancillaries');
-  return { go, routes, back: () => act(() => navigation.goBack()) };
+  return { go, routes, store, back: () => act(() => navigation.goBack()) };
 }
 
 afterEach(() => setFaults([]));
@@ -68,4 +69,13 @@ test('terms that were left while they loaded change nothing any more', async () 
   expect(pages()).toEqual([]);
   await settle(70);
   expect(pages()).toEqual(['Check-in online']);
+});
+
+test('a page keeps what its own request brought, also when another one is asked for meanwhile', async () => {
+  const { go, store } = await open();
+  setFaults([{ path: terms, delay: 50, times: 1 }]);
+  go('Terms', cmsContents.TERMS_VIP_LOUNGE);
+  await act(() => store.dispatch(fetchContent(cmsContents.TERMS_CHECK_IN)));
+  await settle(100);
+  expect(pages()).toEqual(['Salón Vellun']);
 });

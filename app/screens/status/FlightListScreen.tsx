@@ -32,20 +32,22 @@ export function FlightListScreen({ navigation }: NativeStackScreenProps<FlightSt
 
   const showDetails = async (segments: readonly ScheduledSegment[]) => {
     const flights = segments.map(({ flightNumber, departure }) => ({ flightNumber, flightDate: departure }));
-    const { failure } = await dispatch(fetchFlightStatus(flights));
+    await dispatch(fetchFlightStatus(flights));
     const state = getState();
     if (!navigation.isFocused() || getNetworkError(state) || getServerError(state)) return;
     const found = getFlightStatusData(state);
+    const error = getFlightStatusError(state);
     if (found?.length) {
       navigation.navigate('FlightStatusDetails');
-    } else if (!failure && found) {
+    } else if (found) {
       navigation.navigate('FlightStatusNoResults', noFlights('FlightList'));
-    } else {
-      const isFailed = isFailedQuery(getFlightStatusError(state));
+    } else if (error) {
       navigation.navigate('FlightStatusNoResults', {
         ...noFlights('FlightList'),
         description: translate(
-          isFailed ? 'errors.flight-status.description-query-failed' : 'errors.flight-status.description',
+          isFailedQuery(error)
+            ? 'errors.flight-status.description-query-failed'
+            : 'errors.flight-status.description',
         ),
       });
     }

@@ -81,7 +81,7 @@ export function FlightStatusSearchScreen({
 
   const find = async () => {
     const isRoute = byRoute && from && to;
-    const [{ failure }] = await Promise.all([
+    await Promise.all([
       isRoute
         ? dispatch(fetchFlightSchedule({ flightDate, from, to, requestType: 'DAY' }))
         : dispatch(fetchFlightStatus({ flightNumber: flightNumber ?? '', flightDate })),
@@ -91,13 +91,13 @@ export function FlightStatusSearchScreen({
     if (!navigation.isFocused() || getNetworkError(state) || getServerError(state)) return;
 
     const found = isRoute ? getFlightSchedules(state) : getFlightStatusData(state);
+    const { error } = isRoute ? state.flightSchedule : state.flightStatus;
     if (found?.length) {
       navigation.navigate(isRoute ? 'FlightList' : 'FlightStatusDetails');
-    } else if (!failure && found) {
+    } else if (found) {
       navigation.navigate('FlightStatusNoResults', noFlights('FlightStatusSearch'));
-    } else {
-      // Nobody knows whether there are such flights.
-      const { error } = isRoute ? state.flightSchedule : state.flightStatus;
+    } else if (error) {
+      // Nobody knows whether there are such flights. Without an error the search was given up meanwhile.
       const texts = 'errors.flight-status';
       navigation.navigate('FlightStatusNoResults', {
         headerTitle: translate('status.header-title'),

@@ -69,6 +69,12 @@ test('who has left the search is not pulled to its outcome', async () => {
   setFaults([{ path: status, delay: 50 }]);
   await search(number);
   act(() => navigation.navigate('Dates', { date: new Date(), handleDateChange: jest.fn() }));
+  act(() => navigation.goBack());
+  await settle(150);
+  expect(routes()).toEqual(['FlightStatusSearch']);
+
+  await search(number);
+  act(() => navigation.navigate('Dates', { date: new Date(), handleDateChange: jest.fn() }));
   await settle(150);
   expect(routes()).toEqual(['FlightStatusSearch', 'Dates']);
   // Nor does a request of somebody else lead anywhere.

@@ -41,7 +41,7 @@ function CmsContent({ item: { banner, richText, collapsible, imageGrid }, isLast
           {imageGrid.images.map(({ image, alt, description }) => (
             <GridItem key={`${image} ${description}`}>
               <Circle source={{ uri: image }} accessibilityLabel={alt} />
-              <RichText text={description} />
+              {!!description && <RichText text={description} />}
             </GridItem>
           ))}
         </Grid>
