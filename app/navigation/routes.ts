@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
 import type { MyBookingsRoutes } from '@/screens/bookings/routes';
+import type { SeatsPurchaseRoutes } from '@/screens/bookings/seats/routes';
 import type { CheckInRoutes } from '@/screens/checkin/routes';
 import type { CheckoutRoutes, PassengersRoutes } from '@/screens/checkout/routes';
 import type { PurchaseRoutes } from '@/screens/confirmation/routes';
@@ -34,6 +35,7 @@ export type TabRoutes = {
 
 type Stacks =
   | MyBookingsRoutes
+  | SeatsPurchaseRoutes
   | UsefulInfoRoutes
   | NotificationsRoutes
   | Omit<FlightStatusRoutes, 'Dates'>

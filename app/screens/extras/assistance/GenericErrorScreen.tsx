@@ -1,4 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
 import { Button } from '@/components/Button';
 import { images } from '@/components/images';
@@ -7,14 +9,16 @@ import { Screen } from '@/components/Screen';
 import { text, theme } from '@/components/theme';
 import type { GenericErrorParams } from '../routes';
 
-const Picture = styled.Image.attrs({ source: images.user_review_form_error, resizeMode: 'contain' })`
+type TitleColor = 'blue' | 'astral';
+
+const Picture = styled.Image.attrs({ resizeMode: 'contain' })`
   flex: 1;
   align-self: center;
   width: 80%;
 `;
 
-const Title = styled.Text.attrs({ accessibilityRole: 'header' })`
-  ${text('semiBold', 's16', 'blue')}
+const Title = styled.Text.attrs({ accessibilityRole: 'header' })<{ $color: TitleColor }>`
+  ${({ $color }) => text('semiBold', 's16', $color)}
   margin: 0 20px;
   text-align: center;
 `;
@@ -31,6 +35,25 @@ const BottomArea = styled.View`
   padding: 40px 20px;
 `;
 
+interface PageProps {
+  picture: ImageSourcePropType;
+  title: string;
+  titleColor?: TitleColor;
+  description: string;
+  /** The way out, at the bottom. */
+  children?: ReactNode;
+}
+
+/** A picture over the whole page, what has happened, and the way out. */
+export const ErrorPage = ({ picture, title, titleColor = 'blue', description, children }: PageProps) => (
+  <Screen bottom color={theme.colors.white}>
+    <Picture source={picture} />
+    <Title $color={titleColor}>{title}</Title>
+    <Description>{description}</Description>
+    <BottomArea>{children}</BottomArea>
+  </Screen>
+);
+
 /** An error in the words of whoever opens it; both ways out lead back there. */
 export function GenericErrorScreen({
   route: { params },
@@ -42,13 +65,8 @@ export function GenericErrorScreen({
   useHeader(headerTitle, { blue: true });
 
   return (
-    <Screen bottom color={theme.colors.white}>
-      <Picture />
-      <Title>{errorTitle}</Title>
-      <Description>{errorDescription}</Description>
-      <BottomArea>
-        {showButton && <Button primary text={buttonText} onPress={() => navigation.goBack()} />}
-      </BottomArea>
-    </Screen>
+    <ErrorPage picture={images.user_review_form_error} title={errorTitle} description={errorDescription}>
+      {showButton && <Button primary text={buttonText} onPress={() => navigation.goBack()} />}
+    </ErrorPage>
   );
 }
