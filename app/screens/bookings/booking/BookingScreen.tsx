@@ -86,10 +86,14 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
       [ParamsEvent.FLOW]: FlowEvent.BOOKING,
     });
     if (pnr && lastName) dispatch(fetchReservationAfterCheckin(pnr, lastName, 'BookingScreen'));
-    return () => {
-      dispatch(resetCheckinData());
-    };
   }, [dispatch, pnr, lastName]);
+  // Only on leaving: a seat change comes back with the last name as the airline writes it.
+  useEffect(
+    () => () => {
+      dispatch(resetCheckinData());
+    },
+    [dispatch],
+  );
 
   const { isThere, hasFailed, read } = useOwnBooking({ pnr, lastName });
   const isAssistanceOffered = useAssistanceOffer(isThere);

@@ -1,0 +1,113 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useFormik } from 'formik';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import styled from 'styled-components/native';
+import { formField } from '@/components/forms/formField';
+import { Input } from '@/components/forms/Input';
+import { RadioGroup } from '@/components/forms/RadioGroup';
+import { ModalFrame } from '@/components/modals/ModalFrame';
+import {
+  ButtonArea,
+  Buttons,
+  ButtonText,
+  MessageArea,
+  MessageText,
+} from '@/components/modals/ModalFrame.styles';
+import { IconNames } from '@/config/icons';
+import { translate } from '@/i18n/translate';
+import { sendBoardingPassEmail } from '@/store/postbooking/checkin/sendEmail';
+import type { AppDispatch } from '@/store/types';
+import type { BookingParams } from '../routes';
+import { ConfirmationModalCheckin } from './ConfirmationModalCheckin';
+import { InitialValues, sendOptions, ValidationSchema } from './emailForm';
+import { ModalTypes } from './modalTypes';
+
+const Options = styled.View`
+  margin: 16px 0 6px;
+`;
+
+interface Props extends BookingParams {
+  isInFront: boolean;
+  onClose: () => void;
+}
+
+/** Asks where the boarding passes go, sends them, and says so. */
+export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { name: screen } = useRoute();
+  const [sending, setSending] = useState<'not yet' | 'on its way' | 'sent' | 'failed'>('not yet');
+
+  const form = useFormik({
+    initialValues: InitialValues,
+    validationSchema: ValidationSchema,
+    onSubmit: async ({ email }) => {
+      setSending('on its way');
+      const { status } = await dispatch(
+        sendBoardingPassEmail({
+          pnr,
+          lastName: lastName.trim().toUpperCase(),
+          recipients: [email.trim().toLowerCase()],
+          screen,
+        }),
+      );
+      setSending(status === 'success' ? 'sent' : 'failed');
+    },
+  });
+
+  const hasFailed = isInFront && sending === 'failed';
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it has failed
+  useEffect(() => {
+    if (!hasFailed) return;
+    onClose();
+    navigation.navigate('ErrorScreen');
+  }, [hasFailed]);
+
+  if (sending !== 'not yet') {
+    return (
+      <ConfirmationModalCheckin
+        isVisible={isInFront && sending === 'sent'}
+        modalType={ModalTypes.ConfirmEmailSent}
+        onClose={onClose}
+        email={form.values.email}
+      />
+    );
+  }
+  return (
+    <ModalFrame
+      visible={isInFront}
+      onClose={onClose}
+      title={translate('checkin.send-email-text')}
+      icon={IconNames.Mail}
+      closeSize={18}
+      closeTestID="icon-close"
+    >
+      <MessageArea keyboardShouldPersistTaps="handled">
+        <MessageText>{translate('checkin.send-email-message')}</MessageText>
+        <Options>
+          <RadioGroup
+            options={sendOptions}
+            selected={{ value: form.values.option }}
+            onOptionSelected={({ value }) => form.setFieldValue('option', value)}
+          />
+        </Options>
+        <Input
+          {...formField(form, 'email')}
+          value={form.values.email.trim()}
+          label={translate('form.boarding-pass-email')}
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          textContentType="emailAddress"
+          testID="email-input"
+        />
+      </MessageArea>
+      <Buttons>
+        <ButtonArea disabled={form.isSubmitting} onPress={() => form.submitForm()}>
+          <ButtonText>{translate('checkin.send')}</ButtonText>
+        </ButtonArea>
+      </Buttons>
+    </ModalFrame>
+  );
+}
