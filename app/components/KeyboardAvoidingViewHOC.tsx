@@ -5,6 +5,7 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 interface Props {
   /** The scroll view itself, to take a person to the first field in error. */
   innerRef?: ComponentProps<typeof KeyboardAwareScrollView>['ref'];
+  testID?: string;
   children?: ReactNode;
 }
 
@@ -12,7 +13,7 @@ interface Props {
 const roomBelowField = 48;
 
 /** A form that scrolls: the field being typed in stays above the keyboard. */
-export function KeyboardAvoidingViewHOC({ innerRef, children }: Props) {
+export function KeyboardAvoidingViewHOC({ innerRef, testID = 'keyboard-scroll-view', children }: Props) {
   // The keyboard covers the tab bar first.
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   return (
@@ -21,7 +22,7 @@ export function KeyboardAvoidingViewHOC({ innerRef, children }: Props) {
       bottomOffset={roomBelowField}
       extraKeyboardSpace={-tabBar}
       keyboardShouldPersistTaps="handled"
-      testID="keyboard-scroll-view"
+      testID={testID}
     >
       {children}
     </KeyboardAwareScrollView>

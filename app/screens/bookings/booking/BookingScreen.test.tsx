@@ -15,6 +15,7 @@ import { addAlert } from '@/store/postbooking/alerts';
 import { addBookingEmail, fetchBooking, setIsUnticketedBooking } from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { addParams, getParamsData, resetParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { getCheckinItinenaryData } from '@/store/postbooking/checkin/checkinItinerary';
 import { startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { BookingScreen } from './BookingScreen';
@@ -255,9 +256,9 @@ const MyBookings = () => (
   </Stack.Navigator>
 );
 
-test('the phone’s back button does nothing here, and is left alone behind another tab', async () => {
-  const listen = jest.spyOn(BackHandler, 'addEventListener');
-  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+async function openTabs(params?: object) {
+  const store = await startedStore();
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   renderInTest(
     <NavigationContainer ref={navigation}>
       <Tab.Navigator>
@@ -265,13 +266,33 @@ test('the phone’s back button does nothing here, and is left alone behind anot
         <Tab.Screen name="MyBookings" component={MyBookings} />
       </Tab.Navigator>
     </NavigationContainer>,
-    await startedStore(),
+    store,
   );
-  await act(async () => navigation.navigate('MyBookings'));
+  await act(async () => navigation.navigate('MyBookings', { screen: 'Booking', params }));
+  return { store, navigation };
+}
+
+test('the phone’s back button does nothing here, and is left alone behind another tab', async () => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  const { navigation } = await openTabs();
   // The phone asks whoever came last, until somebody takes the press.
   const isTaken = () => listen.mock.calls.toReversed().some(([, handler]) => handler({} as never));
   expect(isTaken()).toBe(true);
   expect(navigation.getCurrentRoute()?.name).toBe('Booking');
   await act(async () => navigation.navigate('HomeTab'));
   expect(isTaken()).toBe(false);
+});
+
+test('the boarding passes of a check-in in another tab are not taken for its own', async () => {
+  const { store, navigation } = await openTabs({ pnr: 'EUROPA', lastName: 'Aguirre' });
+  await settle();
+  await act(async () => navigation.navigate('HomeTab'));
+  await act(async () => {
+    await store.dispatch(getBoardingPass({ pnr: 'HECHOS', lastName: 'Nunez', screen: 'test' }));
+  });
+  expect(getCheckinItinenaryData(store.getState())).not.toBeNull();
+  await act(async () => navigation.navigate('MyBookings'));
+  await settle();
+  label('my-bookings.booking.booking-summary-section');
+  expect(screen.queryByText(translate('my-bookings.booking.your-checkin'))).toBeNull();
 });

@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { HeaderImage } from '@/components/HeaderImage';
 import { images } from '@/components/images';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { text, theme } from '@/components/theme';
@@ -46,6 +46,7 @@ import { CheckinSection } from './CheckinSection';
 import { useAssistanceOffer } from './useAssistanceOffer';
 import { useBackToList } from './useBackToList';
 import { useOwnBooking } from './useOwnBooking';
+import { useOwnPasses } from './useOwnPasses';
 
 const Code = styled.Text`
   ${text('semiBold', 's16', 'white')}
@@ -96,6 +97,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
   );
 
   const { isThere, hasFailed, read } = useOwnBooking({ pnr, lastName });
+  useOwnPasses({ pnr, lastName });
   const isAssistanceOffered = useAssistanceOffer(isThere);
   const openAssistance = useTravelAssistance(pnr, () => navigation.navigate('ErrorScreen'));
 
@@ -113,7 +115,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
 
   return (
     <ScreenWithLoader bottom color={theme.colors.white} isLoading={useSelector(isWaiting) || isLoading}>
-      <ScrollView testID="booking-scroll-view">
+      <KeyboardAvoidingViewHOC testID="booking-scroll-view">
         <HeaderImage asset={images.booking_header} />
         {isThere && <BookingAlert pnr={pnr} />}
         {hasFailed && (
@@ -153,7 +155,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
             <AncillariesAssistCardBanner onPress={openAssistance} testID="assist-card-banner" />
           </Banner>
         )}
-      </ScrollView>
+      </KeyboardAvoidingViewHOC>
     </ScreenWithLoader>
   );
 }

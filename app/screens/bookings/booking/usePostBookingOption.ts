@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { getApi } from '@/api/client';
 import { useFeatures } from '@/components/FeatureFlags';
@@ -49,9 +50,18 @@ export function usePostBookingOption(booking: BookingParams) {
   const { getState } = useStore<RootState>();
   const { flight_exchanges, seats_purchase } = useFeatures();
 
+  /** Nothing shows that the token is on its way: a second press must not open the page twice. */
+  const isOpening = useRef(false);
+
   const openCodedURL = async (url: NonNullable<PostBookingOption['url']>) => {
-    const code = await getPageCode(booking);
-    if (url.dynamic && navigation.isFocused()) await openUrl(url.dynamic(code, ''));
+    if (isOpening.current) return;
+    isOpening.current = true;
+    try {
+      const code = await getPageCode(booking);
+      if (url.dynamic && navigation.isFocused()) await openUrl(url.dynamic(code, ''));
+    } finally {
+      isOpening.current = false;
+    }
   };
 
   return async ({ option, screen, url }: PostBookingOption) => {
