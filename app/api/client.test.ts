@@ -85,6 +85,16 @@ test('a page in place of a token is a failed request', async () => {
   expect(store.getState().token).toEqual({ value: null, error: null, isSetting: false });
 });
 
+test('a page in place of any answer is a failed request that nobody answered', async () => {
+  const { api } = start();
+  const page = { status: 200, data: '\n<!doctype html><h1>Wi-Fi</h1>' };
+  answers = { '/a': [page], '/b': [{ status: 401 }, page] };
+  for (const path of ['/a', '/b']) {
+    const failure = await api.post(path).catch((reason) => reason);
+    expect([failure.message, failure.response]).toEqual(['A page in place of an answer', undefined]);
+  }
+});
+
 test('replaced headers hold for every later request, and the language stays with what reads', async () => {
   const { store } = start();
   const api = await getApi(store);

@@ -1,4 +1,4 @@
-import axios, { type AxiosInstance, type HeadersDefaults } from 'axios';
+import axios, { AxiosError, type AxiosInstance, type AxiosResponse, type HeadersDefaults } from 'axios';
 import { buildConfig, channelId, getVersion } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
 import { isConnected } from '@/platform/network';
@@ -27,6 +27,15 @@ export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
   return api;
 }
 
+/**
+ * A page in place of an answer is not from the airline but from something in between, as the sign-in page of a
+ * hotel's network. What was asked for has not been done, however well the page arrived.
+ */
+function refusePage(response: AxiosResponse): AxiosResponse {
+  if (typeof response.data !== 'string' || !/^\s*</.test(response.data)) return response;
+  throw new AxiosError('A page in place of an answer', AxiosError.ERR_BAD_RESPONSE, response.config);
+}
+
 export function createApi(store: ApiStore): AxiosInstance {
   const language = { 'Accept-Language': buildConfig.DEFAULT_LOCALE };
   const client = axios.create({ baseURL: buildConfig.API_BASE_URL, timeout: timeLimit });
@@ -39,7 +48,7 @@ export function createApi(store: ApiStore): AxiosInstance {
   client.defaults.headers.get = { ...language };
   client.defaults.headers.post = { ...client.defaults.headers.post, ...language };
 
-  client.interceptors.response.use(undefined, async (failure) => {
+  client.interceptors.response.use(refusePage, async (failure) => {
     const { config, response } = failure;
     const status = response?.status;
     if (status !== 401 || config.url === endpoints.LOYALTY_LOGIN_MILESV2) {
@@ -51,7 +60,7 @@ export function createApi(store: ApiStore): AxiosInstance {
     const authorization = `Bearer ${getTokenValue(store.getState())}`;
     client.defaults.headers.common.Authorization = authorization;
     config.headers.Authorization = authorization;
-    return axios.request(config);
+    return refusePage(await axios.request(config));
   });
   return client;
 }

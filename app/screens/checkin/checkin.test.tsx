@@ -72,6 +72,7 @@ test.each([
   ['fails', { status: 500 }],
   ['does not answer', { status: 0 }],
   ['answers with a page', { status: 502, body: '<h1>Bad gateway</h1>' }],
+  ['is not reached, but the page of a hotel', { body: '<h1>Bienvenido</h1>' }],
 ])('when the airline %s at the last step, it can be tried again', async (_, fault) => {
   const { navigation, inFront } = await open();
   const button = await toLastStep('CABOTA', 'Gomez', 'Julia Gomez');
