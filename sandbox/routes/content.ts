@@ -26,5 +26,6 @@ export const content: Routes = {
   'GET /pictures/cards/:file': picture('cards'),
   'GET /pictures/destinations/:file': picture('destinations'),
   'GET /media/airlines/:file': picture('airlines'),
+  'GET /media/paymentmethods/:file': picture('cards'),
   'POST /v1/catalog/mobileReviews': () => ({ status: 201 }),
 };

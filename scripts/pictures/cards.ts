@@ -16,7 +16,10 @@ function tile(name: string): Picture {
   );
 }
 
+/** Where a booking is paid in cash: no way to pay in the app, so the catalog lacks it. */
+const cashNetwork = { code: 'OP-102', name: 'Pago Fácil' };
+
 /** How travellers can pay, by its code. The airline sends them. */
 export const cards: Record<string, Picture> = Object.fromEntries(
-  paymentMethods.map(({ code, name }) => [`cards/${code}`, tile(name)]),
+  [...paymentMethods, cashNetwork].map(({ code, name }) => [`cards/${code}`, tile(name)]),
 );
