@@ -9,7 +9,7 @@ export const Page = styled.View<{ $width: number }>`
 `;
 
 export const CardFrame = styled(ShadowBox)<{ $isTall: boolean }>`
-  flex: 1;
+  flex-grow: 1;
   width: 100%;
   max-width: 440px;
   min-height: ${({ theme, $isTall }) => theme.size($isTall ? 620 : 580)};
@@ -27,7 +27,7 @@ export const PriorityBand = styled.View`
 `;
 
 export const Rows = styled.View`
-  flex: 1;
+  flex-grow: 1;
   justify-content: space-between;
   padding: 16px;
   row-gap: 12px;

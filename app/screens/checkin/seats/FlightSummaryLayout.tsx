@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { CheckinFlight } from '@/api/types/checkin';
@@ -50,6 +51,8 @@ export function FlightSummaryLayout({
   const map = useSelector(getSeatsMap);
   const [modalVisible, setModalVisible] = useState(false);
   const [isLocked, setIsLocked] = useState(false);
+  // The seat map above this screen has a notice of its own.
+  const isInFront = useIsFocused();
 
   useEffect(() => {
     const isFull = map?.seatMapDetail?.seatsAvailable === false;
@@ -97,7 +100,7 @@ export function FlightSummaryLayout({
         </Footer>
       )}
       <InformationModal
-        modalVisible={modalVisible}
+        modalVisible={modalVisible && isInFront}
         hideModal={() => {
           goBack?.();
           setModalVisible(false);
