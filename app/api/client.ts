@@ -29,7 +29,7 @@ export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
 
 /**
  * A page in place of an answer is not from the airline but from something in between, as the sign-in page of a
- * hotel's network. What was asked for has not been done, however well the page arrived.
+ * hotel's network. Well as it arrived, it does not say that anything was done.
  */
 function refusePage(response: AxiosResponse): AxiosResponse {
   if (typeof response.data !== 'string' || !/^\s*</.test(response.data)) return response;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
+import { getDocumentTypesRulesData } from '@/store/shopping/rules/documentTypesRules';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { openCheckInScreen } from '../machine/testCheckIn';
@@ -28,7 +29,6 @@ async function open(firstName: string, documentNumber = '29888888') {
     context: { reservationData, passenger: { passenger: { ...passenger, ...missing, document } } },
     beside: ['SelectableList'],
   });
-  requests.length = 0;
   return {
     ...opened,
     fillIn: async () => {
@@ -61,6 +61,13 @@ const updates = () => requests.filter((request) => request.includes('update-info
 const typed = (field: string) => screen.getByTestId(field).props.value;
 
 afterEach(() => setFaults([]));
+
+test('the accepted documents are asked for again when the hub did not get them', async () => {
+  const { store } = await open('Diego');
+  await settle();
+  expect(requests).toContain('get /v1/rules/checkout/documents?route=AEP-BRC');
+  expect(getDocumentTypesRulesData(store.getState())).toBeTruthy();
+});
 
 test('what is missing is filled in and sent once, however often it is pressed', async () => {
   const { fillIn, state, isComplete } = await open('Diego');

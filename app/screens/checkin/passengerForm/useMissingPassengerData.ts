@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
 import { MARKETS } from '@/config/markets';
 import { NameEvent } from '@/helpers/analytics/events';
 import { includeResidentAddress } from '@/helpers/checkin/documents';
@@ -8,6 +9,13 @@ import type { CheckinPassenger } from '@/helpers/checkin/passengers';
 import type { ReservationItinerary } from '@/helpers/checkin/reservation';
 import { isEmpty } from '@/helpers/isEmpty';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
+import {
+  fetchDocuments,
+  getDocumentTypesRulesData,
+  isFetchingDocumentTypesRules,
+} from '@/store/shopping/rules/documentTypesRules';
+import type { AppDispatch, RootState } from '@/store/types';
+import { getDocumentTypeRulesParams } from '../hub/useFlightStateScreen';
 import { emergencyContactSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { askForDocument } from './askForDocument';
@@ -23,6 +31,8 @@ export function useMissingPassengerData(
   reservation: ReservationItinerary,
   scrollToTop: () => void,
 ) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
   const { machineService, goNext, goError } = useCheckInMachineContext();
   const sharedContact = useCheckInValue(emergencyContactSelector)?.emergencyContact;
   const { send } = useUpdateInfo();
@@ -35,6 +45,12 @@ export function useMissingPassengerData(
   // Taken once: what the reservation says later changes nothing that was typed.
   const [initialValues] = useState(() => getInitialValues(passenger, sharedContact));
   const [validationSchema] = useState(() => ValidationSchema(initialValues, isInfant(passenger)));
+
+  // The hub has asked for the accepted documents. Where no answer came there would be none to choose from.
+  useEffect(() => {
+    if (getDocumentTypesRulesData(getState()) || isFetchingDocumentTypesRules(getState())) return;
+    dispatch(fetchDocuments(getDocumentTypeRulesParams(reservation.object[0]?.passengerDataItineraries)));
+  }, [dispatch, getState, reservation]);
 
   const onSubmit = async (values: PassengerFormValues) => {
     const request = getUpdateInfoRequest(values, passenger, reservation);

@@ -20,7 +20,7 @@ const noContact = { contactName: '', comment: '', countryCode: '', phoneNumber: 
 export function useSelectPassengersScreen() {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const { machineService, goNext, goBack } = useCheckInMachineContext();
+  const { machineService, wasLeft, send, goBack } = useCheckInMachineContext();
   const legs = useCheckInValue(reservationSelector)?.data.object;
   const flightItinerary = useMemo(() => getFlightItinerary(legs), [legs]);
   const passengers = useMemo(() => getRows(legs), [legs]);
@@ -33,11 +33,11 @@ export function useSelectPassengersScreen() {
   }, [machineService]);
 
   const onPress = () => {
+    if (wasLeft()) return;
     const trip = { ...getAnalyticsCheckinFlow(getState()), passengersSelected: selection.length };
     dispatch(addAnalyticsCheckinData(trip));
     trackEventAnalytics(NameEvent.CHECK_IN_PASS_SELECT, viewed, trip);
-    machineService.send({ type: 'SET_PASSENGERS', passengers: [...selection] });
-    goNext();
+    send({ type: 'SET_PASSENGERS', passengers: [...selection] }, { type: 'NEXT' });
   };
 
   return {
