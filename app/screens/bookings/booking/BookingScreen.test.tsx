@@ -102,6 +102,18 @@ test('the booking of another feature makes way for its own, and a lost answer ca
   for (const mask of ['XXXX-XXXX-XXXX-1111', 'XXXX-XXXX-XXXX-4444']) screen.getByText(mask);
 });
 
+test('who is checked in can ask again for boarding passes whose answer was lost', async () => {
+  const store = await startedStore();
+  setFaults([{ path: '/v3/checkin/pnr/reprint', status: 0, times: 2 }]);
+  await store.dispatch(getBoardingPass({ pnr: 'HECHOS', lastName: 'Nunez', screen: 'test' }));
+  await openBooking('HECHOS', 'Nunez', { store });
+  expect(screen.queryByText(translate('my-bookings.booking.your-checkin'))).toBeNull();
+  await press(label('errors.retry'));
+  await settle();
+  label('my-bookings.booking.your-checkin');
+  expect(screen.queryByText(translate('errors.retry'))).toBeNull();
+});
+
 test('a booking that lacks nearly everything is shown all the same, without a notice', async () => {
   setFaults([{ path: '/v2/booking/reservations', body: { legs: [{}], payments: [{}] } }]);
   await openBooking('EUROPA', 'Aguirre');

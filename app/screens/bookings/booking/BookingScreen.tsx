@@ -97,7 +97,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
   );
 
   const { isThere, hasFailed, read } = useOwnBooking({ pnr, lastName });
-  useOwnPasses({ pnr, lastName });
+  const { areLost, readIfLost } = useOwnPasses({ pnr, lastName });
   const isAssistanceOffered = useAssistanceOffer(isThere);
   const openAssistance = useTravelAssistance(pnr, () => navigation.navigate('ErrorScreen'));
 
@@ -105,6 +105,11 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
   useLayoutEffect(() => {
     navigation.setOptions({ headerRight: () => <Code>{pnr.toUpperCase()}</Code> });
   }, [navigation, pnr]);
+
+  const readAgain = () => {
+    if (hasFailed) read();
+    readIfLost();
+  };
 
   const buttons = {
     pnr,
@@ -118,13 +123,13 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
       <KeyboardAvoidingViewHOC testID="booking-scroll-view">
         <HeaderImage asset={images.booking_header} />
         {isThere && <BookingAlert pnr={pnr} />}
-        {hasFailed && (
+        {(hasFailed || areLost) && (
           <Alert
             type={AlertTypes.Error}
             iconName={IconNames.Alert}
             label={translate('errors.server.description')}
             button={translate('errors.retry')}
-            onButtonPress={read}
+            onButtonPress={readAgain}
           />
         )}
         {useSelector(hasPasses) && <CheckinSection pnr={pnr} lastName={lastName} />}

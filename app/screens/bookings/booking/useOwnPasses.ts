@@ -1,22 +1,31 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { getBoardingPass, getUpdateItinenaryData } from '@/store/postbooking/checkin/boardingPass';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import {
+  getBoardingPass,
+  getUpdateItinenaryData,
+  isReprintUnanswered,
+} from '@/store/postbooking/checkin/boardingPass';
 import { resetCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { BookingParams } from '../routes';
 
-/**
- * The online check-in leaves its boarding passes in the place of those shown here, and they don't say whose they
- * are: if there are new ones when the traveller is back from another tab, the booking's own are asked for.
- */
+/** Whoever opens a booking has asked for its boarding passes. When the answer was lost, they are asked for again. */
 export function useOwnPasses({ pnr, lastName }: BookingParams) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-
   const before = useRef(getUpdateItinenaryData(getState()));
 
+  const readIfLost = useCallback(() => {
+    if (pnr && isReprintUnanswered(getState())) {
+      dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
+    }
+  }, [dispatch, getState, pnr, lastName]);
+  useFocusEffect(readIfLost);
+
+  // The online check-in leaves its passes in the same place, and they don't say whose they are: if there are new
+  // ones when the traveller is back from another tab, the booking's own are asked for.
   useEffect(() => {
     const tab = navigation.getParent();
     const ends = [
@@ -33,4 +42,6 @@ export function useOwnPasses({ pnr, lastName }: BookingParams) {
       for (const end of ends) end?.();
     };
   }, [navigation, dispatch, getState, pnr, lastName]);
+
+  return { areLost: useSelector(isReprintUnanswered), readIfLost };
 }

@@ -23,9 +23,13 @@ export const firstOf = (passes: BoardingPasses | null): BoardingPassResponse | n
 
 type Result = { status: 'success'; data: BoardingPasses } | { status: 'failed'; error?: string };
 
+/** Nobody has said yet whether there are passes. */
+const unanswered = 'No answer';
+
 const reload = requestSlice<BoardingPasses, BoardingPasses, FailureKeys>('GET_BOARDING_PASS_DATA', {
   // A failure without words is one all the same: the passes shown may name a seat that was given up.
   error: (failure) => {
+    if (!failure.response) return unanswered;
     const keys = failureKeys(failure);
     return isEmpty(keys) ? 'Boarding pass not available' : keys;
   },
@@ -67,3 +71,4 @@ export const getBoardingPass =
 export const isFetchingBoardingPass = (state: RootState) => state.reprint.isFetching;
 export const getUpdateItinenaryData = (state: RootState) => firstOf(state.reprint.data);
 export const getReprintError = (state: RootState) => state.reprint.error;
+export const isReprintUnanswered = (state: RootState) => getReprintError(state) === unanswered;

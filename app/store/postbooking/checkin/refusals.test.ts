@@ -195,13 +195,7 @@ describe('without an answer', () => {
       errorOf('checkinItinerary'),
       null,
     ],
-    [
-      'the reprint',
-      getBoardingPass(request),
-      { status: 'failed' },
-      errorOf('reprint'),
-      'Boarding pass not available',
-    ],
+    ['the reprint', getBoardingPass(request), { status: 'failed' }, errorOf('reprint'), 'No answer'],
     [
       'the e-mail',
       sendBoardingPassEmail({ ...request, recipients: [] }),
