@@ -87,14 +87,10 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
       [ParamsEvent.FLOW]: FlowEvent.BOOKING,
     });
     if (pnr && lastName) dispatch(fetchReservationAfterCheckin(pnr, lastName, 'BookingScreen'));
-  }, [dispatch, pnr, lastName]);
-  // Only on leaving: a seat change comes back with the last name as the airline writes it.
-  useEffect(
-    () => () => {
+    return () => {
       dispatch(resetCheckinData());
-    },
-    [dispatch],
-  );
+    };
+  }, [dispatch, pnr, lastName]);
 
   const { isThere, hasFailed, read } = useOwnBooking({ pnr, lastName });
   const { areLost, readIfLost } = useOwnPasses({ pnr, lastName });
@@ -170,7 +166,8 @@ export function BookingScreen({ route: { params } }: { route: RouteProp<MyBookin
   // A flow that ends here has left the booking in the store, where the home screen forgets it; and whoever comes
   // back from a later screen may bring no parameters.
   const known = useRef(useSelector(getParamsData)[0]);
-  if (params?.pnr) known.current = params;
+  // A seat change brings the last name as the airline writes it: the page stays as it was opened.
+  if (params?.pnr && params.pnr !== known.current?.pnr) known.current = params;
   const { pnr, lastName } = known.current ?? { pnr: '', lastName: '' };
   // Nothing of one booking stays for the next.
   return <OpenBooking key={pnr} pnr={pnr} lastName={lastName} />;
