@@ -7,9 +7,10 @@ import { text } from './theme';
 /** A part of a price, with what it is made of. */
 export interface PriceGroup {
   title: string;
-  price: string;
+  /** Left out where only the whole has a price. */
+  price?: string;
   /** A title may be a passenger type. */
-  entries: readonly { title: string; price: string }[];
+  entries: readonly { title: string; price?: string }[];
 }
 
 const Group = styled.View`

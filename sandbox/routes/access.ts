@@ -15,5 +15,5 @@ export const access: Routes = {
     issued += 1;
     return ok({ access_token: `client-${issued}` });
   },
-  'GET /flags': () => ok({}),
+  'GET /flags': () => ok({ seats_purchase: true }),
 };

@@ -20,6 +20,7 @@ import { changeFlights } from '../world/purchases';
 import { changeSummaryOf } from '../world/summaries';
 import {
   cardPayments,
+  confirmed,
   expired,
   invalid,
   payMiles,
@@ -34,7 +35,8 @@ const forBooking =
   (buy: (booking: Booking, request: SandboxRequest) => SandboxAnswer): Route =>
   (request) => {
     const { reservationCode = '', lastName = '' } = request.body as Record<string, string | undefined>;
-    const booking = bookingOfSession(request) ?? findBooking(reservationCode, lastName);
+    // A free flight change names no booking.
+    const booking = reservationCode ? findBooking(reservationCode, lastName) : bookingOfSession(request);
     return booking ? buy(booking, request) : refused(serverMessageCodes.BOOKING.ERROR.EXPIRED_PNR);
   };
 
@@ -97,16 +99,21 @@ export const laterPurchase: Routes = {
     const { creditCards = [], amount } = body as Partial<SeatsPurchaseRequest>;
     const price = priceOfChosenSeats(booking);
     const paid = Number(amount);
+    let warnMessages: string[] | undefined;
     if (price > 0 || paid > 0) {
       if (creditCards.length === 0) return wrongAmount;
       const charged = charge(creditCards, { product: paymentProducts.PAID_SEATS, amount: price }, paid);
       if (!charged.isPaid && charged.keepsBooking) {
-        const warnMessages = [serverMessageCodes.SEATS_PURCHASE.ERROR_PAYMENT_SEATS];
-        return purchased(booking, { baseMetadata: { warnMessages } });
+        const unpaid = [serverMessageCodes.SEATS_PURCHASE.ERROR_PAYMENT_SEATS];
+        return purchased(booking, { success: true, baseMetadata: { warnMessages: unpaid } });
       }
       if (!charged.isPaid) return refusal(charged);
+      ({ warnMessages } = charged);
     }
     confirmChosenSeats(booking);
-    return paidFor(booking, cardPayments(creditCards, paid));
+    return paidFor(booking, cardPayments(creditCards, paid), {
+      success: true,
+      bookingMetadata: { warnMessages, infoMessages: [confirmed] },
+    });
   }),
 };

@@ -88,8 +88,8 @@ function seatMap(booking: Booking, segment: BookingSegment): SegmentSeatMap {
   const free = freeSeats(segment, booking);
   const rows = Array.from({ length: cabin.rows }, (_, index) => index + 1);
   const priceRanges = bandPrices.slice(1).map((_, index) => {
-    const price = priceOf(booking, index + 1);
-    return { index: index + 1, minValue: price, maxValue: price };
+    // One price, and no range up from it.
+    return { index: index + 1, minValue: priceOf(booking, index + 1), maxValue: 0 };
   });
   const offer = { hasFreeSeats: true, priceRanges };
   return {

@@ -87,6 +87,14 @@ function seatTogether(booking: Booking): void {
 
 const family = people('Lucía Fernández', 'Martín Fernández', 'Emma Fernández CHD', 'Benicio Fernández INF');
 const couple = people('Sofía Aguirre', 'Joaquín Benítez');
+const coupleWithPet = couple.map((passenger, index) => ({
+  ...passenger,
+  ...(index === 1 && {
+    specialPreferences: {
+      specialServiceRequests: [{ code: 'PETC', description: 'Mascota en cabina' }],
+    },
+  }),
+}));
 const one = people('Elena Ibarra');
 
 const awayAndBack = (to: string, days: number, brandId?: string) => [
@@ -98,7 +106,7 @@ seatTogether(seed('VIAJES', { flights: awayAndBack('MDZ', 30), passengers: famil
 seed('VECINO', { flights: [fly('AEP', 'SCL', 21)], passengers: couple });
 seed('EUROPA', {
   flights: [fly('EZE', 'MAD', 60, 'EF'), fly('MAD', 'EZE', 80, 'EF')],
-  passengers: couple,
+  passengers: coupleWithPet,
   pay: (price) => [
     { ...card, price: sum([price, -100_000]) },
     { ...card, paymentCode: 'MC', cardMask: 'XXXX-XXXX-XXXX-4444', price: 100_000 },

@@ -75,7 +75,8 @@ export interface SpecialPreferences {
 
 /** Who sits where on one flight of the booking. */
 export interface PassengerSegment {
-  segment: { origin: string; destination: string };
+  /** The answer to a purchase also says which flight it is. */
+  segment: { origin: string; destination: string; flightNumber?: string; departure?: string };
   passengerDetails: { passengerIndex: number; ticketNumber: string | null; seatCode: string | null }[];
 }
 

@@ -106,6 +106,8 @@ export interface PurchaseResponse {
   reservationCode?: string;
   lastName?: string;
   authorization?: { messageCode: string; details?: string };
+  /** Of a seat purchase: it is through, perhaps with warnings. */
+  success?: boolean;
   bookingMetadata?: Partial<BookingMetadata> & { warnMessages?: string[]; infoMessages?: string[] };
   /** Of a seat purchase. */
   baseMetadata?: { warnMessages?: string[] };

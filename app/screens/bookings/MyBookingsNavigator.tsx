@@ -16,6 +16,7 @@ import { BookingScreen } from './booking/BookingScreen';
 import { BookingsListScreen } from './list/BookingsListScreen';
 import { MyBookingsErrorScreen } from './MyBookingsErrorScreen';
 import type { MyBookingsRoutes } from './routes';
+import { SeatsPurchaseNavigator } from './seats/SeatsPurchaseNavigator';
 
 const Stack = createNativeStackNavigator<MyBookingsRoutes>();
 
@@ -52,6 +53,6 @@ export const MyBookingsNavigator = () => (
       options={{ gestureEnabled: false }}
     />
     <Stack.Screen name="AssistCardErrorScreen" getComponent={() => GenericErrorScreen as never} />
-    <Stack.Screen name="SeatsPurchaseNavigator" component={PlainRoute} options={flow} />
+    <Stack.Screen name="SeatsPurchaseNavigator" getComponent={() => SeatsPurchaseNavigator} options={flow} />
   </Stack.Navigator>
 );

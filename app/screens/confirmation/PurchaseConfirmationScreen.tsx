@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useContext, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { PassengerAncillaries } from '@/api/types/booking';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { FeatureFlags } from '@/components/FeatureFlags';
@@ -58,13 +59,9 @@ import { type BookingToKeep, useConfirmationOpening, useTravelAssistance } from 
 const getAwardBooking = (state: RootState) => state.searchFilters.awardBooking;
 
 /** From the first airport to the last, and the way to the details of the purchase. */
-function Itinerary() {
+export function Itinerary({ flightType }: { flightType: string }) {
   const navigation = useNavigation();
-  const ends = tripEnds(
-    useSelector(getPurchaseLegs),
-    useSelector(getAirports),
-    useSelector(getPurchaseFlightType),
-  );
+  const ends = tripEnds(useSelector(getPurchaseLegs), useSelector(getAirports), flightType);
   return (
     <ItineraryContainer>
       <ItineraryWrapper>{ends && <PurchaseConfirmationItineraryDetails {...ends} />}</ItineraryWrapper>
@@ -92,14 +89,15 @@ function ManageBooking() {
   );
 }
 
-const PlainPassengers = () => (
+/** Who travels, without a card around them. */
+export const PlainPassengers = ({ ancillaries }: { ancillaries?: readonly PassengerAncillaries[] }) => (
   <PassengersListWrapper>
     <ListTitle>{translate('purchase-confirmation.travellers')}</ListTitle>
     <PassengersFlatListContainer>
       <PassengersList
         passengers={useSelector(getPurchasePassengersDataList)}
         segments={useSelector(getPurchasePassengerSegments)}
-        ancillaries={useSelector(getPurchasePassengerAncillaries)}
+        ancillaries={ancillaries}
       />
     </PassengersFlatListContainer>
   </PassengersListWrapper>
@@ -120,6 +118,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
   const { features } = useContext(FeatureFlags);
   const { reservationCode = '' } = useSelector(mapBookingPurchaseData);
   const passengers = useSelector(getPurchasePassengersDataList);
+  const ancillaries = useSelector(getPurchasePassengerAncillaries);
   const miles = useSelector(getPurchaseTotalMiles);
   const isAwardBooking = useSelector(getAwardBooking);
   const isIssued = !isReservationNotIssued(
@@ -152,7 +151,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
             label={translate('purchase-confirmation.baby-seat-selection')}
           />
         )}
-        <Itinerary />
+        <Itinerary flightType={useSelector(getPurchaseFlightType)} />
         {features.miles_exchange ? (
           <>
             {isIssued ? <ManageBooking /> : <Spacing />}
@@ -161,7 +160,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
             </CardWrapper>
           </>
         ) : (
-          <PlainPassengers />
+          <PlainPassengers ancillaries={ancillaries} />
         )}
         {features.seats_purchase && (
           <CardWrapper>

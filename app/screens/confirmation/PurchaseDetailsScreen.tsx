@@ -13,7 +13,7 @@ import { getAirports } from '@/store/shopping/catalogs/airports';
 import { getBrandConfigurations } from '@/store/shopping/flightSummary/selectors';
 import { getPurchaseFlightType, getPurchaseLegs } from '@/store/shopping/purchaseGeneration/selectors';
 import { BookingItineraryCard } from './BookingItineraryCard';
-import { PurchaseConfirmationItineraryDetails } from './PurchaseConfirmationItineraryDetails';
+import { PurchaseConfirmationItineraryDetails, type TripEnd } from './PurchaseConfirmationItineraryDetails';
 import { PurchasePrice } from './PurchasePrice';
 import { firstLegEnds } from './tripEnds';
 
@@ -27,11 +27,15 @@ const Leg = styled.View`
   row-gap: 10px;
 `;
 
+interface Props {
+  /** The trip by its two ends. */
+  ends: { departure: TripEnd; arrival: TripEnd } | null;
+  flightType: string;
+}
+
 /** What was bought and what it cost, leg by leg. */
-export function PurchaseDetailsScreen() {
+export function PurchaseDetails({ ends, flightType }: Props) {
   const legs = useSelector(getPurchaseLegs);
-  const flightType = useSelector(getPurchaseFlightType);
-  const ends = firstLegEnds(legs, useSelector(getAirports));
   const bought = { flightType, brandConfigurations: useSelector(getBrandConfigurations) };
 
   useHeader(translate('screenNames.purchase-details'), { blue: true });
@@ -59,3 +63,11 @@ export function PurchaseDetailsScreen() {
     </Screen>
   );
 }
+
+/** The details of the trip that was bought. */
+export const PurchaseDetailsScreen = () => (
+  <PurchaseDetails
+    ends={firstLegEnds(useSelector(getPurchaseLegs), useSelector(getAirports))}
+    flightType={useSelector(getPurchaseFlightType)}
+  />
+);

@@ -20,8 +20,18 @@ export function useLeaveCheckout() {
   };
 }
 
+interface Cancellation {
+  /** What is asked. */
+  message: string;
+  /** What is given up; the checkout otherwise. */
+  onAccept?: () => void;
+}
+
 /** "Cancelar" in the header, which asks first: draw the dialog that it gives. */
-export function useCancelButton(isShown = true): ReactNode {
+export function useCancelButton(
+  isShown = true,
+  { message, onAccept }: Cancellation = { message: translate('modal.confirmation.reserve-message') },
+): ReactNode {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
   const dialog = useRef<ConfirmationModalHandle>(null);
@@ -40,11 +50,6 @@ export function useCancelButton(isShown = true): ReactNode {
   }, [navigation, getState, isShown]);
 
   return (
-    <ConfirmationModal
-      ref={dialog}
-      message={translate('modal.confirmation.reserve-message')}
-      onAccept={leave}
-      navigation={navigation}
-    />
+    <ConfirmationModal ref={dialog} message={message} onAccept={onAccept ?? leave} navigation={navigation} />
   );
 }

@@ -36,7 +36,7 @@ export interface PurchaseCircumstances {
 const formWith = (message: string): PurchaseEnd => ({ to: 'form', message });
 
 /** Refusals that a traveller can answer in the form. */
-const refusals = new Set(
+export const refusals = new Set(
   [
     'wrongAmount',
     'incorrectAmount',
@@ -57,7 +57,10 @@ const refusals = new Set(
 /** No more than the last four digits, whatever the answer holds. */
 const masked = (cardNumber: string) => cardNumber.replace(/\d(?=(?:\D*\d){4})/g, 'X');
 
-function badRequest({ descriptionMessage, cardNumber }: PurchaseStatus, multiplePayment: boolean): string {
+export function badRequest(
+  { descriptionMessage, cardNumber }: PurchaseStatus,
+  multiplePayment: boolean,
+): string {
   if (multiplePayment) {
     if (descriptionMessage === IngenicoErrors.invalidCards) return translate('errors.error-card-debt');
     if (descriptionMessage === IngenicoErrors.errorCardDebt && cardNumber) {

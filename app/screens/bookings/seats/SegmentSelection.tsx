@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getTokenValue } from '@/api/token';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useHeader } from '@/components/navigation/useHeader';
+import { ScreenWithLoader } from '@/components/ScreenLoader';
+import { theme } from '@/components/theme';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { translate } from '@/i18n/translate';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import {
+  getFlightSeatsPurchase,
+  getSegmentDetails,
+  isFetchingSeatsMapPurchase,
+} from '@/store/postbooking/seatsPurchase/map';
+import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
+import { getSeatsSelection, isFetchingSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
+import type { AppDispatch, RootState } from '@/store/types';
+import { SeatsPurchaseDetailsCollapsible } from './SeatsPurchaseDetailsCollapsible';
+import { SegmentDetail } from './SegmentDetail';
+
+/** Reads the seats on sale once, when the purchase opens, and says whether that has failed. */
+function useSeatsMap() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const [hasFailed, setFailed] = useState(false);
+
+  const load = useCallback(async () => {
+    setFailed(false);
+    // What was chosen for another booking is not for sale here.
+    dispatch(clearSelectionState());
+    const { pnr, lastName } = getParamsData(getState())[0] ?? {};
+    const token = getTokenValue(getState());
+    if (pnr && lastName && token) {
+      const loading = dispatch(getFlightSeatsPurchase(pnr, lastName, token));
+      trackEventAnalytics(NameEvent.PURCHASE_SEATS_SEGMENT_SELECTION, {
+        type: TypeEvent.SCREEN_VIEW,
+        flow: FlowEvent.PURCHASE_SEATS,
+      });
+      await loading;
+    }
+    setFailed(!getSeatsSelection(getState()) || !getSegmentDetails(getState()));
+  }, [dispatch, getState]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  return { hasFailed, load };
+}
+
+/** The first step of buying seats: every flight of the booking, and who sits where. */
+export function SegmentSelection() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { pnr = '', lastName = '' } = useSelector(getParamsData)[0] ?? {};
+  const isFetchingData = [
+    useSelector(isFetchingSeatsMapPurchase),
+    useSelector(isFetchingSeatsSelection),
+  ].includes(true);
+  const { hasFailed, load } = useSeatsMap();
+
+  const resetAndGoBack = () => {
+    dispatch(clearSelectionState());
+    navigation.goBack();
+  };
+  useHeader(translate('seats-purchase.select-seats.header'), { blue: true, onBack: resetAndGoBack });
+  useHardwareBack(resetAndGoBack);
+
+  return (
+    <ScreenWithLoader bottom color={theme.colors.concrete} isLoading={isFetchingData}>
+      <SeatsPurchaseDetailsCollapsible />
+      <SegmentDetail
+        reservationParams={{ pnr, lastName }}
+        isFetchingData={isFetchingData}
+        onRetry={hasFailed ? load : undefined}
+      />
+    </ScreenWithLoader>
+  );
+}

@@ -1,0 +1,134 @@
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { setServerError } from '@/api/failures';
+import { channelId } from '@/config/buildConfig';
+import { paymentProducts } from '@/config/payment';
+import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { isConnected } from '@/platform/network';
+import {
+  getBookingPassengersData,
+  getBookingReservationCode,
+  getSummaryMetadataRoutes,
+  mapFlightRoutes,
+} from '@/store/postbooking/booking/selectors';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { getSeatsPurchaseDetails } from '@/store/postbooking/seatsPurchase/details';
+import { getValidatedTotalAmountSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
+import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import {
+  type CardFormValues,
+  resetCreditCardValues,
+  resetPayments,
+  updateCreditCardValues,
+} from '@/store/shopping/payments/slice';
+import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import { sendSeatPurchase } from '@/store/shopping/purchaseGeneration/slice';
+import { fetchDocuments } from '@/store/shopping/rules/documentTypesRules';
+import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { getSeatsPurchaseEnd, type SeatsPurchaseEnd } from './seatsPurchaseEnd';
+
+const priceOf = (state: RootState) => ({
+  amount: getValidatedTotalAmountSeatsSelection(state),
+  currency: getSeatsPurchaseDetails(state).currency,
+});
+
+/** The ways to pay the change. */
+const askForPaymentOptions = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { amount, currency } = priceOf(getState());
+  const product = paymentProducts.PAID_SEATS;
+  const request = {
+    paymentData: { currency, amount: amount.toFixed(2) },
+    routes: getSummaryMetadataRoutes(getState()),
+    channel: { code: channelId.MOBILE_QY },
+    product,
+  };
+  return dispatch(fetchPaymentOptions(request, product, true));
+};
+
+const purchaseSeats = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const state = getState();
+  const [handedOver] = getParamsData(state);
+  return dispatch(
+    sendSeatPurchase(
+      getBookingReservationCode(state) ?? handedOver?.pnr ?? '',
+      getBookingPassengersData(state)[0]?.lastName ?? handedOver?.lastName ?? '',
+      priceOf(state),
+      getCreditCardFormValues(state),
+      getSelectedPaymentOptions(state),
+    ),
+  );
+};
+
+/** Pays the change of seats, at once where it costs nothing, and leads to where the answer says. */
+export function useSeatsCheckout() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const [isPaid, setPaid] = useState(false);
+  const isOpen = useRef(false);
+  const [isFree] = useState(() => priceOf(getState()).amount === 0);
+
+  const goOn = (end: SeatsPurchaseEnd) => {
+    const { to } = end;
+    if (to === 'Checkout') setPaid(Boolean(end.isPaid));
+    if (to === 'ServerError') dispatch(resetPayments());
+    const params =
+      to === 'Checkout'
+        ? { errorMessage: end.message }
+        : to === 'ServerError'
+          ? { isPurchaseUnknown: end.isPurchaseUnknown }
+          : undefined;
+    // In place of the wait screen: it has no way out, and nothing may lead back to it.
+    navigation.dispatch(StackActions.popTo(to, params));
+    // The general error screen has nothing to say that this one doesn't know better: going there closes it. Another
+    // tab, where a tapped message has led meanwhile, keeps its place.
+    dispatch(setServerError(false));
+    const tabs = navigation.getParent()?.getParent()?.getState();
+    if (!tabs || tabs.routes[tabs.index]?.name === 'MyBookings') {
+      navigation.dispatch(CommonActions.navigate(to, params));
+    }
+  };
+
+  const pay = async (values?: CardFormValues) => {
+    if (isFetchingPurchaseGeneration(getState())) {
+      // Seats without a price have no button to press again.
+      if (isFree) goOn({ to: 'ServerError', isPurchaseUnknown: false });
+      return;
+    }
+    navigation.navigate('PaymentLoader');
+    const connection = isConnected().catch(() => false);
+    if (values) dispatch(updateCreditCardValues(values));
+    await dispatch(purchaseSeats());
+    // Nobody reads the card again, however it ended.
+    dispatch(resetCreditCardValues());
+    dispatch(resetServerValidationErrors());
+    const end = getSeatsPurchaseEnd(getState(), { isFree, wasConnected: await connection });
+    if (isOpen.current) goOn(end);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a checkout opens once
+  useEffect(() => {
+    isOpen.current = true;
+    trackEventAnalytics(NameEvent.PURCHASE_SEATS_PAYMENT, {
+      type: TypeEvent.SCREEN_VIEW,
+      flow: FlowEvent.PURCHASE_SEATS,
+    });
+    if (isFree) pay();
+    dispatch(resetPayments());
+    dispatch(askForPaymentOptions());
+    dispatch(fetchDocuments(mapFlightRoutes(getState())));
+    dispatch(fetchDocumentTypes());
+    dispatch(fetchPaymentMethods());
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  return { isFree, isPaid, pay, onRetry: () => dispatch(askForPaymentOptions()) };
+}
