@@ -7,7 +7,9 @@ import type { Features } from '@/config/featureFlags';
 import * as network from '@/platform/network';
 import { getBookingPassengerAncillaries } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { sendAncillariesSuccess } from '@/store/shopping/ancillaries/generation';
 import { getAdditionalAncillariesPassengers } from '@/store/shopping/ancillaries/offerSelectors';
+import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { requests, startedStore } from '@/store/startInTest';
 import { type Fault, setFaults } from '../../../sandbox/faults';
 import { fillCard, fillPayer, loadPayment, type } from '../payment/testPayment';
@@ -272,6 +274,44 @@ test.each([
   expect(passenger?.ancillaryLegs[1]?.ancillaries.map(({ originalQuantity }) => originalQuantity)).toContain(
     sent,
   );
+});
+
+test('who comes back from another purchase pays none of its extras here', async () => {
+  const { store, navigation, inFront } = await openExtras('VIAJES', 'Fernández');
+  await open('Equipaje adicional');
+  await add('AEP - MDZ');
+  await buy();
+  await inFront('AncillariesCheckout');
+  await act(async () => navigation.navigate('HomeTab'));
+  const sent = store.getState().ancillariesGeneration.data;
+  await act(async () => {
+    store.dispatch(emptyExtras());
+    store.dispatch(sendAncillariesSuccess({ data: sent } as never));
+    navigation.navigate('Ancillaries');
+  });
+  await inFront('AncillariesBooking');
+});
+
+test('an offer with holes in it can be read', async () => {
+  const leg = { origin: 'AEP', destination: 'MDZ' };
+  const group = (groupCode: string, ancillaryLegs: unknown) => ({
+    groupCode,
+    ancillaryPassengers: [{ passengerIndex: 1, ancillaryLegs }],
+  });
+  const ancillaryGroups = [
+    group('BG', [{ leg, ancillaries: null }]),
+    group('SP', null),
+    group('LG', null),
+    { groupCode: 'EM', ancillaryPassengers: null },
+  ];
+  setFaults([{ path: '/v1/checkout/ancillaries', body: { ancillaryGroups } }]);
+  await openExtras('VIAJES', 'Fernández');
+  for (const section of ['Equipaje adicional', 'Equipaje especial', 'Salón Vellun (Ezeiza)'])
+    await open(section);
+  expect(screen.getByLabelText('+ 1 AEP - MDZ')).toBeDisabled();
+  expect(screen.queryByRole('radio')).toBeNull();
+  await buy();
+  expect(screen.getByText(/Debe seleccionar al menos un servicio/)).toBeTruthy();
 });
 
 test('an offer that did not come can be asked for again', async () => {

@@ -53,7 +53,7 @@ export function ContactInformation({ validationDetails, ref }: Props) {
     initialValues,
     validate: (values) => ({
       // Without a dialling code nobody can be called.
-      ...(!countries.some(({ code }) => code === values.countryCode[0]) && {
+      ...(!countries.some(({ code, areaCode }) => areaCode && code === values.countryCode[0]) && {
         countryCode: translate('form.country-code-required'),
       }),
       ...failuresOf(ValidationSchema, values),

@@ -1,4 +1,4 @@
-import { array, object, ref, string } from 'yup';
+import { array, object, string } from 'yup';
 import { email, numeric } from '@/components/forms/patterns';
 import { translate } from '@/i18n/translate';
 import type { ContactFormValues } from '@/store/shopping/passengersData';
@@ -26,5 +26,10 @@ export const ValidationSchema = object({
   email: string().matches(email, emailPattern),
   confirmationEmail: string()
     .matches(email, emailPattern)
-    .oneOf([ref('email')], translate('form.confirmation-email-pattern')),
+    // `oneOf` would have its say before the pattern.
+    .test(
+      'same',
+      translate('form.confirmation-email-pattern'),
+      (typed, { parent }) => typed === parent.email,
+    ),
 });

@@ -23,7 +23,9 @@ import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
 import { AncillariesBookingDetailsCollapsible } from '@/screens/extras/offer/AncillariesBookingDetailsCollapsible';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
+import { isFetchingAncillariesGeneration } from '@/store/shopping/ancillaries/generationSelectors';
 import { isFetchingPassengers } from '@/store/shopping/passengers/selectors';
+import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
 import { getServerValidationErrors } from '@/store/shopping/serverValidationErrors';
@@ -44,6 +46,13 @@ import { usePassengersStep } from './usePassengersStep';
 
 type Props = NativeStackScreenProps<PassengersRoutes, 'PassengersSelection'>;
 
+/** Whoever came back while the extras were on their way waits for their price: the payment needs it. */
+const isFetching = (state: RootState) =>
+  isFetchingPassengers(state) ||
+  isFetchingPurchaseGeneration(state) ||
+  isFetchingAncillariesGeneration(state) ||
+  isFetchingPaymentOptions(state);
+
 /** Who travels, and how to reach them: the first step of a purchase. */
 export function PassengersSelection({ navigation }: Props) {
   const { getState } = useStore<RootState>();
@@ -54,8 +63,7 @@ export function PassengersSelection({ navigation }: Props) {
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const features = useFeatures();
   const offersExtras = useSelector((state: RootState) => showAncillariesBanner(state, features));
-  const isSending = useSelector(isFetchingPassengers);
-  const isPurchasing = useSelector(isFetchingPurchaseGeneration);
+  const isLoading = useSelector(isFetching);
   const errors = useSelector(getServerValidationErrors);
   const generalError = checkGeneralRequestValidationError(errors);
   const rules = useSelector(getAdvancedPassengerInformationRules);
@@ -89,7 +97,7 @@ export function PassengersSelection({ navigation }: Props) {
   };
 
   return (
-    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isSending || isPurchasing}>
+    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isLoading}>
       <StepDialogs ref={modal} />
       <AncillariesBookingDetailsCollapsible isCheckout />
       <StepBar stepNumber={1} steps={3} />

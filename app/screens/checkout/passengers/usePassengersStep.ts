@@ -140,8 +140,9 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
   const sendOnce = async (nextScreen: NextScreen) => {
     if (isSending.current) return;
     isSending.current = true;
-    await send(nextScreen);
-    isSending.current = false;
+    await send(nextScreen).finally(() => {
+      isSending.current = false;
+    });
   };
 
   return {

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Button } from '@/components/Button';
 import { useHeader } from '@/components/navigation/useHeader';
-import { openPage } from '@/components/openUrl';
+import { isPage, openPage } from '@/components/openUrl';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { noop } from '@/helpers/noop';
@@ -58,7 +58,7 @@ export function AssistCardOffersScreen({
       }),
     );
     if (!navigation.isFocused()) return;
-    if (success && data.redirectUri) {
+    if (success && isPage(data?.redirectUri)) {
       openPage(data.redirectUri).catch(noop);
       return;
     }

@@ -64,7 +64,7 @@ const Divider = styled.View`
 `;
 
 interface Props {
-  assistCardData?: readonly QuotedProduct[];
+  assistCardData?: readonly QuotedProduct[] | null;
   beginDate?: string;
   endDate?: string;
   passengersLength?: number;
@@ -74,7 +74,7 @@ interface Props {
 
 /** The partner's plans for a booking; one of them can be chosen. */
 export function AssistanceCardsList({
-  assistCardData = [],
+  assistCardData,
   beginDate,
   endDate,
   passengersLength = 0,
@@ -111,7 +111,7 @@ export function AssistanceCardsList({
         ))}
       </Quote>
       <Divider />
-      {assistCardData.map((plan, position) => (
+      {assistCardData?.map((plan, position) => (
         <AssistanceCard
           key={`${plan.productCode}-${plan.rateCode}`}
           title={plan.name}

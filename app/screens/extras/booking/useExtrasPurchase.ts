@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PurchaseResponse } from '@/api/types/purchase';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
@@ -26,11 +26,13 @@ export function useExtrasPurchase(onError: (message: string) => void) {
   useHardwareBack(unlessPaying(navigation.goBack));
   useSwipeBack(!isPaying);
 
+  const [reservationCode] = useState(() => getState().ancillariesGeneration.reservationCode);
   useFocusEffect(
     useCallback(() => {
       // A purchase in the other tab has its extras in the same place of the store: these are chosen anew.
-      if (!getAncillariesSummary(getState())) navigation.navigate('AncillariesBooking');
-    }, [navigation, getState]),
+      const isOfAnotherTrip = getState().ancillariesGeneration.reservationCode !== reservationCode;
+      if (isOfAnotherTrip || !getAncillariesSummary(getState())) navigation.navigate('AncillariesBooking');
+    }, [navigation, getState, reservationCode]),
   );
 
   const pay = async (

@@ -32,7 +32,7 @@ export function LuggageItem({ item: { ancillaryLegs, passengerIndex }, type }: P
   };
 
   // A trip may fly the same leg twice: each is known by its place.
-  return Object.entries(ancillaryLegs).map(([position, offer]) => {
+  return Object.entries(ancillaryLegs ?? []).map(([position, offer]) => {
     const { quantity, price, isFull } = getLegChoice(offer);
     const name = `${offer.leg.origin} - ${offer.leg.destination}`;
     return (

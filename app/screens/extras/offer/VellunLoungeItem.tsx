@@ -12,7 +12,7 @@ import { PassengerChoice } from './PassengerChoice';
 export function VellunLoungeItem({ item: { ancillaryLegs, passengerIndex } }: { item: AncillaryPassenger }) {
   const dispatch = useDispatch<AppDispatch>();
   const currency = useSelector(getAncillariesCurrency);
-  const [offer] = ancillaryLegs;
+  const [offer] = ancillaryLegs ?? [];
   const [access] = offer?.ancillaries ?? [];
   if (!offer || !access) return null;
   const { ancillaryCode, price, quantity } = access;

@@ -1,22 +1,16 @@
-import type { AncillaryGroup } from '@/api/types/ancillaries';
 import type { Features } from '@/config/featureFlags';
 import { getAvailableMiles } from '@/store/postbooking/loyalty/login';
 import { getAwardAncillaries } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAncillariesGroups } from '@/store/shopping/ancillaries/offerSelectors';
-import { ancillariesQuantitySummary, ancillariesSummary } from '@/store/shopping/ancillaries/sums';
+import {
+  ancillariesQuantitySummary,
+  ancillariesSummary,
+  hasSentExtras,
+} from '@/store/shopping/ancillaries/sums';
 import { getFlightSummaryTotalMiles } from '@/store/shopping/flightSummary/selectors';
 import { isAncillariesWithMilesAvailable } from '@/store/shopping/rules/ancillariesRules';
 import { getFilters } from '@/store/shopping/searchFilters';
 import type { RootState } from '@/store/types';
-
-const hasSentExtras = (groups: readonly AncillaryGroup[]) =>
-  groups.some(({ ancillaryPassengers }) =>
-    ancillaryPassengers.some(({ ancillaryLegs }) =>
-      ancillaryLegs.some(({ ancillaries }) =>
-        ancillaries.some(({ originalQuantity = 0 }) => originalQuantity > 0),
-      ),
-    ),
-  );
 
 /** Whether the chosen extras can be sent, or what stands against it. */
 export function checkChoice(

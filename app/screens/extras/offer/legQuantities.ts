@@ -4,9 +4,11 @@ import { round } from '@/helpers/numbers';
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What a passenger takes of one kind of bag on one leg. */
-export function getLegChoice({ ancillaries, maxOccurrenceGroup }: AncillaryLeg) {
+export function getLegChoice({ ancillaries: offered, maxOccurrenceGroup }: AncillaryLeg) {
+  const ancillaries = offered ?? [];
   const quantity = sum(ancillaries.map((extra) => extra.quantity));
-  const most = Math.min(maxOccurrenceGroup, sum(ancillaries.map(({ maxOccurrence }) => maxOccurrence)));
+  const mostOfGroup = maxOccurrenceGroup ?? Number.POSITIVE_INFINITY;
+  const most = Math.min(mostOfGroup, sum(ancillaries.map(({ maxOccurrence }) => maxOccurrence)));
   return {
     quantity,
     price: round(sum(ancillaries.map((extra) => extra.price * extra.quantity)), 2),

@@ -8,6 +8,7 @@ import {
   fetchFlightExchangeSummarySuccess,
   fetchFlightSummarySuccess,
 } from '@/store/shopping/flightSummary/slice';
+import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import type { SearchFilters } from '@/store/shopping/searchFilters';
 import type { AppDispatch } from '@/store/types';
 import { setFaults } from '../../../../sandbox/faults';
@@ -96,6 +97,13 @@ test('the checkout does not pull anybody out of another tab', async () => {
   expect(screen.queryByText('Checkout')).toBeNull();
   await buy();
   await checkoutOpens();
+});
+
+test('ways to pay that an abandoned checkout had asked for open no new one', async () => {
+  const { store } = await open('EP', tripTo('MDZ'));
+  await act(async () => (store.dispatch as AppDispatch)(fetchPaymentOptions({} as never)));
+  await settle();
+  expect(screen.queryByText('Checkout')).toBeNull();
 });
 
 test('nothing can be bought without its flights, without a price, or at that of a flight change', async () => {

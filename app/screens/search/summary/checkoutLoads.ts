@@ -21,7 +21,6 @@ import {
 import type { AppThunk, RootState } from '@/store/types';
 import { getPaymentOptionsRequest } from './checkoutData';
 
-/** The checkout opens without waiting for the loyalty programme's answer. */
 export const isFetchingCheckoutData = (state: RootState) =>
   isFetchingPaymentOptions(state) ||
   isFetchingDocumentTypesRules(state) ||
@@ -30,17 +29,24 @@ export const isFetchingCheckoutData = (state: RootState) =>
 
 /** Everything that the checkout needs, at once. What fails is missing in the step that reads it. */
 export const loadCheckout =
-  (summary: FlightSummaryResponse, segments: PaymentSegment[], milesExchange: boolean): AppThunk =>
+  (
+    summary: FlightSummaryResponse,
+    segments: PaymentSegment[],
+    milesExchange: boolean,
+  ): AppThunk<Promise<unknown>> =>
   (dispatch, getState) => {
     const request = getPaymentOptionsRequest(summary, segments, milesExchange);
     const routes = flightSummary.mapFlightRoutes(getState());
-    // The earlier options stay until the new ones are there.
-    dispatch(fetchPaymentOptions(request, request.product, true));
-    dispatch(fetchDocuments(routes));
-    dispatch(fetchSpecialPreferences(routes));
-    dispatch(fetchPassengerDataRules(routes));
     dispatch(createPassengersInitialStructure(getPassengersInitialStructure(summary.passengers)));
+    // The checkout opens without waiting for the loyalty programme's answer.
     if (milesExchange) {
       dispatch(fetchLoyaltyPaymentOptions(getLoyaltyLoginMilesShoppingId(getState()) ?? ''));
     }
+    return Promise.all([
+      // The earlier options stay until the new ones are there.
+      dispatch(fetchPaymentOptions(request, request.product, true)),
+      dispatch(fetchDocuments(routes)),
+      dispatch(fetchSpecialPreferences(routes)),
+      dispatch(fetchPassengerDataRules(routes)),
+    ]);
   };

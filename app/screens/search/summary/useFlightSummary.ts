@@ -4,7 +4,6 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { useFeatures } from '@/components/FeatureFlags';
-import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
@@ -64,10 +63,11 @@ export function useFlightSummary(showModal: () => void) {
   }, [opening, summary, milesExchange, dispatch, getState]);
 
   const isLoadingCheckout = useSelector(isFetchingCheckoutData);
-  useRequestEnd(isLoadingCheckout, () => navigation.navigate('Checkout'));
 
-  const handleBuy = () => {
-    if (summary && opening) dispatch(loadCheckout(summary, opening.segments, milesExchange));
+  const handleBuy = async () => {
+    if (!summary || !opening) return;
+    await dispatch(loadCheckout(summary, opening.segments, milesExchange));
+    if (navigation.isFocused()) navigation.navigate('Checkout');
   };
   const onBuyPress = () => {
     trackBoth(NameEvent.BUY_BUTTON, getAnalyticsCheckoutFlow(getState()));

@@ -24,6 +24,10 @@ export const ancillariesSummary = (groups: readonly AncillaryGroup[]): number =>
 export const ancillariesQuantitySummary = (groups: readonly AncillaryGroup[]): number =>
   sum(chosenOf(groups).map(({ price, quantity }) => price * quantity));
 
+/** Whether the airline was last sent any. */
+export const hasSentExtras = (groups: readonly AncillaryGroup[]): boolean =>
+  extrasOf(passengersOf(groups)).some(({ originalQuantity }) => originalQuantity);
+
 /** What the analytics of a purchase tell of its extras. */
 export interface AncillaryNumber {
   additionalOrigin: number;
