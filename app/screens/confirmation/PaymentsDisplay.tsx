@@ -29,10 +29,9 @@ const LineWrapper = styled.View`
 
 function ProviderPayments() {
   const confirmed = useSelector(getPurchaseMercadoPagoPayments);
-  const hasNone = useSelector(getPurchaseMercadoPagoData)?.payments === undefined;
-  const isAnswered = useSelector(getPurchaseMercadoPagoData) !== null;
+  const answer = useSelector(getPurchaseMercadoPagoData);
   const stored = useSelector(getBookingPayment);
-  const payments = isAnswered && hasNone ? stored : confirmed;
+  const payments = answer && !answer.payments ? stored : confirmed;
   return (
     <PurchaseCard
       title={translate('purchase-confirmation.mercado-pago.title-card')}

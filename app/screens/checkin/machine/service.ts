@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useSelector } from '@xstate/react';
-import { createContext, useContext, useEffect, useMemo, useRef } from 'react';
+import { createContext, useContext, useMemo } from 'react';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import type { MachineService, MachineSnapshot } from './checkInMachine';
 import type { CheckInEvent, CheckInState } from './events';
@@ -22,16 +23,10 @@ function useMachineService(): MachineService {
 export function useCheckInMachineContext() {
   const machineService = useMachineService();
   const { name } = useRoute();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   return useMemo(() => {
-    const wasLeft = () => !isOpen.current || routeOfState[machineService.getSnapshot().value] !== name;
+    const wasLeft = () => !isOpen() || routeOfState[machineService.getSnapshot().value] !== name;
     const send = (...events: CheckInEvent[]) => {
       if (wasLeft()) return;
       for (const event of events) machineService.send(event);
@@ -46,7 +41,7 @@ export function useCheckInMachineContext() {
       goError: (message?: FailureKeys, state?: CheckInState) =>
         send({ type: 'ERROR', error: { message }, previusState: { state } }),
     };
-  }, [machineService, name]);
+  }, [machineService, name, isOpen]);
 }
 
 /** What a selector of `selectors.ts` gives, now and after every change. */

@@ -11,11 +11,13 @@ import { resetBookings } from '@/store/postbooking/booking/slice';
 import { getPassengers } from '@/store/shopping/flightSummary/selectors';
 import { mercadoPagoIsEnabledAsPaymentOption } from '@/store/shopping/paymentOptions/selectors';
 import { getPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
+import { getMultipleOptions, isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
 import {
   resetPayments,
   updateMercadoPagoOption,
   updateMultipleOptions,
 } from '@/store/shopping/payments/slice';
+import type { RootState } from '@/store/types';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
 import { MercadoPagoOption } from './MercadoPagoOption';
@@ -61,6 +63,12 @@ const buttons = {
 
 type Method = keyof typeof buttons;
 
+/** The store says it: an expired session empties it, and whoever comes back from there starts anew. */
+function getMethod(state: RootState): Method {
+  if (isMercadoPagoPayment(state)) return MERCADO_PAGO;
+  return getMultipleOptions(state) ? TWO_CARDS : ONE_CARD;
+}
+
 /** Two cards pay a trip of adults; that of a whole family only once the airline allows it. */
 function useTwoCards(): boolean {
   const { multiple_payment, multiple_payment_all_passengers } = useFeatures();
@@ -72,7 +80,9 @@ function useTwoCards(): boolean {
 /** One card, two, or the provider: what belongs to the choice opens below. */
 export function PaymentMethodChooser(block: PaymentBlockProps) {
   const dispatch = useDispatch();
-  const [method, setMethod] = useState<Method>();
+  const [isChosen, setChosen] = useState(false);
+  const stored = useSelector(getMethod);
+  const method = isChosen ? stored : undefined;
   const order = filterAndSortArrayByOrderProp(useSelector(getPaymentOptionsOrderRules));
   const isOffered = {
     [ONE_CARD]: true,
@@ -87,7 +97,7 @@ export function PaymentMethodChooser(block: PaymentBlockProps) {
       dispatch(updateMercadoPagoOption(true));
       dispatch(resetBookings());
     }
-    setMethod(chosen);
+    setChosen(true);
   };
 
   return (

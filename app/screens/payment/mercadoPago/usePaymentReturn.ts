@@ -1,6 +1,7 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { getHost, HOST } from '@/config/appLinks';
 import { noop } from '@/helpers/noop';
 import { onForeground } from '@/platform/appState';
@@ -30,7 +31,7 @@ export function usePaymentReturn() {
   const { getState } = useStore<RootState>();
   /** The provider has taken a payment: there is nothing left to pay. */
   const [isAnswered, setAnswered] = useState(false);
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
 
   const isConfirmed = useSelector(isPaid);
   useEffect(() => {
@@ -45,7 +46,7 @@ export function usePaymentReturn() {
     const reading = dispatch(fetchBooking(reservationCode, lastName));
     const result = await dispatch(fetchMercadoPagoReservation(reservationCode, lastName));
     await reading;
-    if (!isOpen.current || isPaid(getState())) return;
+    if (!isOpen() || isPaid(getState())) return;
     if (result.success) {
       setAnswered(true);
       // The tickets are issued with the confirmation: the booking was read too early.
@@ -62,7 +63,6 @@ export function usePaymentReturn() {
   latest.current = refresh;
 
   useEffect(() => {
-    isOpen.current = true;
     dispatch(updateMercadoPagoOption(true));
     dispatch(resetPurchaseMercadoPago());
     // Any app can open this address: it only says that it is time to ask.
@@ -72,7 +72,6 @@ export function usePaymentReturn() {
     });
     const endForeground = onForeground(() => latest.current());
     return () => {
-      isOpen.current = false;
       endLinks();
       endForeground();
     };

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useStore } from 'react-redux';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { getSummaryMetadataShoppingId } from '@/store/shopping/flightSummary/selectors';
@@ -34,12 +35,14 @@ export function useProviderPurchase() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
+  const isOpen = useIsOpen();
 
   return async (payer: PayerFormValues) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     navigation.setParams({ errorMessage: null });
     await dispatch(bookAtProvider(payer));
     dispatch(resetServerValidationErrors());
+    if (!isOpen()) return;
     const end = getProviderPurchaseEnd(getState());
     if (end.to === 'form') navigation.setParams({ errorMessage: end.message });
     if (end.to === 'instructions') navigation.navigate('InstructionsPayment');

@@ -11,13 +11,21 @@ import { StepBar } from '@/components/StepBar';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
+import { isFetchingAncillariesGeneration } from '@/store/shopping/ancillaries/generationSelectors';
+import { getPaymentOptions, isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { isFetchingPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import type { RootState } from '@/store/types';
 import { PaymentScrollView } from '../chooser/PaymentScrollView';
 import { PaymentDetailsCollapsible } from '../PaymentDetailsCollapsible';
 import type { PaymentRoutes } from '../routes';
 import { useCancelButton, useLeaveCheckout } from '../useCancelButton';
 import { usePayment } from './usePayment';
+
+/** Extras that were sent a moment ago change the price, and with it what a chosen card would pay. */
+const isPriceChanging = (state: RootState) =>
+  isFetchingAncillariesGeneration(state) ||
+  (isFetchingPaymentOptions(state) && getPaymentOptions(state) !== null);
 
 const WayOut = styled.View`
   padding: 30px 20px;
@@ -30,6 +38,7 @@ export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoute
   const isLoading = [
     useSelector(isFetchingPurchaseGeneration),
     useSelector(isFetchingPaymentOptionsOrderRules),
+    useSelector(isPriceChanging),
   ].some(Boolean);
   const errorMessage = route.params?.errorMessage;
 

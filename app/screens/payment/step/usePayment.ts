@@ -1,8 +1,11 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getNetworkError } from '@/api/failures';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useFeatures } from '@/components/FeatureFlags';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
+import { noop } from '@/helpers/noop';
 import { isConnected } from '@/platform/network';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
@@ -26,15 +29,10 @@ export function usePayment() {
   const { getState } = useStore<RootState>();
   const { multiple_payment: multiplePayment, miles_exchange } = useFeatures();
   const [isReserved, setReserved] = useState(false);
-
-  const isOpen = useRef(false);
+  const isOpen = useIsOpen();
 
   useEffect(() => {
-    isOpen.current = true;
     dispatch(openPayment());
-    return () => {
-      isOpen.current = false;
-    };
   }, [dispatch]);
 
   // Another way to pay: what was wrong with the last one is no longer of interest.
@@ -73,14 +71,16 @@ export function usePayment() {
   const pay = async (values: CardFormValues | CardFormValues[]) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     navigation.navigate('PaymentLoader');
-    const wasConnected = isConnected().catch(() => false);
+    const wasOffline = isConnected().then((isOnline) => !isOnline, noop);
     await dispatch(payBooking(values, multiplePayment));
     // Nobody reads the card again, however it ended.
     dispatch(resetCreditCardValues());
     dispatch(resetServerValidationErrors());
-    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected });
+    // Offline at the press, the phone may have been back in time to send: the client has looked once more.
+    const wasConnected = !((await wasOffline) && getNetworkError(getState()));
+    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected });
     // A message that was tapped meanwhile may have led out of the checkout.
-    if (isOpen.current) goOn(end);
+    if (isOpen()) goOn(end);
   };
 
   return { pay, isReserved, askAgain: () => dispatch(askForPaymentOptions(miles_exchange)) };

@@ -63,10 +63,6 @@ export function useProviderPayment() {
       );
     };
     const ask = async () => {
-      if (Date.now() > end) {
-        fail();
-        return;
-      }
       askLater();
       if (isFetchingPurchaseMercadoPago(getState())) return;
       asked += 1;
@@ -76,6 +72,8 @@ export function useProviderPayment() {
       const failure = result.success ? null : afterFailure(result.error);
       if (result.success) navigation.dispatch(StackActions.replace('Purchase'));
       else if (failure) fail(failure);
+      // Only after an answer: a phone that was put away has asked nothing meanwhile, and may have paid.
+      else if (Date.now() > end) fail();
     };
     askLater();
 
