@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getNetworkError, getServerError } from '@/api/failures';
 import type { ScheduledSegment } from '@/api/types/flightStatus';
-import { Button } from '@/components/Button';
 import { useHeader } from '@/components/navigation/useHeader';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
@@ -18,7 +17,7 @@ import { FlightScheduleCard } from './FlightScheduleCard';
 import { FlightStatusScreenContainer } from './FlightStatusScreenContainer';
 import { isFailedQuery, noFlights } from './flightSearch';
 import type { FlightStatusRoutes } from './routes';
-import { Again } from './statusCard.styles';
+import { SearchAgain } from './SearchAgain';
 
 const keyOf = (segments: readonly ScheduledSegment[]) =>
   segments.map(({ flightNumber, departure }) => `${flightNumber} ${departure}`).join();
@@ -65,14 +64,7 @@ export function FlightListScreen({ navigation }: NativeStackScreenProps<FlightSt
           onShowDetails={() => showDetails(segments)}
         />
       ))}
-      <Again>
-        <Button
-          primary
-          text={translate('SEARCH_searchOtherFlight')}
-          fontSize={theme.sizeNumber(16)}
-          onPress={navigation.goBack}
-        />
-      </Again>
+      <SearchAgain />
     </FlightStatusScreenContainer>
   );
 }

@@ -33,9 +33,3 @@ export const Itinerary = styled.View`
   min-height: 84px;
   justify-content: center;
 `;
-
-export const Again = styled.View`
-  width: 94%;
-  align-self: center;
-  margin-bottom: 24px;
-`;
