@@ -125,6 +125,17 @@ test('what was refused in a checkout that was left is not said in the next one',
   expect(screen.queryByText('Verificá que sea un email válido.')).toBeNull();
 });
 
+test('an answer to a checkout that was left says nothing about the passengers of the next one', async () => {
+  const { store, navigation } = await openFilled();
+  await act(async () => savePassenger(store, 2, '99999999'));
+  setFaults([{ path: '/v1/checkout/passengers', delay: 200, times: 1 }]);
+  await goOn();
+  await act(async () => navigation.navigate('FlightSummary'));
+  await act(async () => navigation.navigate('Passengers'));
+  await settle(400);
+  for (const name of screen.getAllByText('Ana Paz')) expect(name).toHaveStyle({ color: theme.colors.blue });
+});
+
 test.each([
   [
     { status: 400, body: { statusCode: 400, errorMessage: 'gds.checkout.session.expired' } },

@@ -61,8 +61,9 @@ export const openPassengers =
   async (dispatch, getState) => {
     const state = getState();
     dispatch(resetServerValidationErrors());
-    // It would empty a check-in that is on its way as well: only when there is an answer to forget.
-    if (state.passengers.data || state.passengers.error) dispatch(resetPassengers());
+    // It empties a check-in that is under way as well: only when there is something to forget.
+    const { data, error, isFetching } = state.passengers;
+    if (data || error || isFetching) dispatch(resetPassengers());
     startAncillaryNumber(state);
 
     trackEventAnalytics(

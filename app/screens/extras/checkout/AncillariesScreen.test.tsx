@@ -5,6 +5,7 @@ import { tripTo } from '@/screens/search/testStack';
 import { chooseFlights } from '@/screens/search/testSummary';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAncillariesGroups } from '@/store/shopping/ancillaries/offerSelectors';
+import { fetchAncillariesSuccess } from '@/store/shopping/ancillaries/offers';
 import { ancillariesQuantitySummary } from '@/store/shopping/ancillaries/sums';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { sendPassengersData } from '@/store/shopping/passengers/slice';
@@ -63,7 +64,7 @@ async function openCheckout() {
   expect(store.getState().passengers.error).toBeNull();
   const app = await openScreens(
     { Ancillaries: AncillariesScreen },
-    { beside: ['PassengersSelection'], first: 'PassengersSelection', store },
+    { beside: ['PassengersSelection', 'HomeTab'], first: 'PassengersSelection', store },
   );
   const visit = async () => {
     await act(async () => app.navigation.navigate('Ancillaries'));
@@ -142,6 +143,18 @@ test('who goes back while the extras are on their way has them in the price', as
   await leave();
   await waitFor(() => expect(getAmount(store.getState())).toBe(fare + first));
   expect(bags()).toBe(first);
+});
+
+test('the offer of a booking that was opened meanwhile is not that of the purchase', async () => {
+  const { store, navigation, visit } = await openCheckout();
+  await visit();
+  await act(async () => navigation.navigate('HomeTab'));
+  act(() => {
+    store.dispatch(emptyExtras('VIAJES'));
+    store.dispatch(fetchAncillariesSuccess({ data: { ancillaryGroups: [{ groupCode: 'LG' }] } } as never));
+  });
+  await act(async () => navigation.navigate('Ancillaries'));
+  await waitFor(() => expect(screen.getAllByTestId('add-button')).not.toEqual([]));
 });
 
 test('an answer that comes after the checkout has closed leaves nothing for the next one', async () => {

@@ -19,6 +19,8 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const [hasFailed, setFailed] = useState(false);
+  /** As the store marks whose extras it holds. */
+  const owner = trip.isCheckout ? null : trip.id.reservationCode;
   /** The session in whose name the offer in miles was asked for. */
   const offeredTo = useRef<string>(undefined);
 
@@ -35,7 +37,7 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   const load = async () => {
     setFailed(false);
     offeredTo.current = undefined;
-    if (!trip.isCheckout) dispatch(openExtrasOf(trip.id.reservationCode));
+    dispatch(openExtrasOf(owner));
     dispatch(fetchAncillariesRules(trip.routes, true));
     // What was sent is part of the purchase's price: a new offer would make the store forget it.
     const isSent = trip.isCheckout && getAncillariesSummary(getState());
@@ -53,9 +55,8 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
       load().then(() => trackEventAnalytics(NameEvent.BOOKING_ANCILLARIES, record));
       return;
     }
-    // A purchase in the other tab has its extras in the same place of the store.
-    const { reservationCode } = getState().ancillariesGeneration;
-    if (!trip.isCheckout && reservationCode !== trip.id.reservationCode) load();
+    // Another trip, in another tab, has its extras in the same place of the store.
+    if (getState().ancillariesGeneration.reservationCode !== owner) load();
     else fetchInMiles();
   };
   useFocusEffect(useCallback(() => open.current(), []));

@@ -20,9 +20,12 @@ export const emptyExtras =
     dispatch(startGeneration(reservationCode));
   };
 
-/** The extras of a booking open. What was sent for the same one stays: the next offer is marked with it. */
+/**
+ * The extras of a booking open or, with `null`, those of the purchase in progress. What was sent for the same trip
+ * stays: the next offer is marked with it.
+ */
 export const openExtrasOf =
-  (reservationCode: string): AppThunk =>
+  (reservationCode: string | null): AppThunk =>
   (dispatch, getState) => {
     if (getState().ancillariesGeneration.reservationCode !== reservationCode) {
       dispatch(emptyExtras(reservationCode));
