@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
+import type { ExchangeRoutes } from '@/screens/bookings/change/routes';
 import type { MyBookingsRoutes } from '@/screens/bookings/routes';
 import type { SeatsPurchaseRoutes } from '@/screens/bookings/seats/routes';
 import type { CheckInRoutes } from '@/screens/checkin/routes';
@@ -35,6 +36,7 @@ export type TabRoutes = {
 
 type Stacks =
   | MyBookingsRoutes
+  | ExchangeRoutes
   | SeatsPurchaseRoutes
   | UsefulInfoRoutes
   | NotificationsRoutes

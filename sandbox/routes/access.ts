@@ -15,5 +15,5 @@ export const access: Routes = {
     issued += 1;
     return ok({ access_token: `client-${issued}` });
   },
-  'GET /flags': () => ok({ seats_purchase: true }),
+  'GET /flags': () => ok({ flight_exchanges: true, seats_purchase: true }),
 };

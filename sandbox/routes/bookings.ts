@@ -1,5 +1,7 @@
-import type { Booking, BookingResponse, BookingSegment } from '../../app/api/types/booking';
+import type { Booking, BookingLeg, BookingResponse, BookingSegment } from '../../app/api/types/booking';
 import type { ServerError } from '../../app/api/types/errors';
+import { currencyTypes } from '../../app/config/currencies';
+import { flightTypes } from '../../app/config/flightTypes';
 import { ok, type Routes, type SandboxAnswer } from '../http';
 import { findBooking, findBookingByCode, openBookingSession } from '../world/bookings';
 import { hoursUntil, isPartners, segmentsOf } from '../world/checkin';
@@ -34,12 +36,18 @@ function optionsNow(booking: Booking): Booking['postBookingOptions'] {
   ];
 }
 
+/** Trips with several cities, those paid in miles and the flights of partners are changed by telephone. */
+const canChange = ({ bookingMetadata, payments }: Booking, { segments }: BookingLeg) =>
+  bookingMetadata.flightType !== flightTypes.MULTIDESTINY &&
+  !payments.some(({ currency }) => currency === currencyTypes.FFCURRENCY) &&
+  !segments.some(isPartners);
+
 const asItIsNow = (booking: Booking): BookingResponse => ({
   ...booking,
   postBookingOptions: optionsNow(booking),
   legs: booking.legs.map((leg) => {
     const futureLeg = leg.segments.every((segment) => hoursUntil(segment) > 0);
-    return { ...leg, futureLeg, exchangeable: futureLeg };
+    return { ...leg, futureLeg, exchangeable: futureLeg && canChange(booking, leg) };
   }),
 });
 

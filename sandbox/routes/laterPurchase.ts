@@ -82,17 +82,19 @@ export const laterPurchase: Routes = {
     if (!shopping || price === undefined) return expired;
 
     const { creditCards = [], documents, billingAddress, amount } = request;
+    let warnMessages: string[] | undefined;
     if (price > 0 || amount > 0) {
       if (creditCards.length === 0) return wrongAmount;
       const wrong = documents && billingAddress && wrongPayer({ documents, billingAddress });
       if (wrong) return invalid(wrong);
       const charged = charge(creditCards, { product: paymentProducts.EXCHANGE, amount: price }, amount);
-      if (!charged.isPaid) return refusal(charged);
+      if (!charged.isPaid) return refusal(charged, charged.keepsBooking ? booking : undefined);
+      warnMessages = charged.warnMessages;
     }
-    const changed = changeFlights(booking, shopping, cardPayments(creditCards, amount));
-    return purchased(changed, {
-      bookingMetadata: { infoMessages: ['gds.booking.info.flightExchangeConfirmation'] },
-    });
+    const status = warnMessages ? 'UNTICKETED' : 'CONFIRMED';
+    const changed = changeFlights(booking, shopping, cardPayments(creditCards, amount), status);
+    const infoMessages = warnMessages ? [] : ['gds.booking.info.flightExchangeConfirmation'];
+    return purchased(changed, { bookingMetadata: { warnMessages, infoMessages } });
   }),
 
   'POST /v2/booking/seats/purchase': forBooking((booking, { body }) => {

@@ -100,14 +100,19 @@ const extrasOn = (booking: Booking, legs: Legs): Booking['ancillaryInformation']
   })),
 });
 
-const again = (booking: Booking, legs: Legs, payments: PurchasePayment[]): Booking =>
+const again = (
+  booking: Booking,
+  legs: Legs,
+  payments: PurchasePayment[],
+  bookingStatus = 'CONFIRMED',
+): Booking =>
   saveBooking({
     ...newBooking({
       legs,
       payments,
       passengersData: booking.passengersData,
       emails: booking.contactInformation.emails,
-      metadata: { ...booking.bookingMetadata, bookingStatus: 'CONFIRMED', expirationDate: undefined },
+      metadata: { ...booking.bookingMetadata, bookingStatus, expirationDate: undefined },
     }),
     ancillaryInformation: extrasOn(booking, legs),
   });
@@ -115,11 +120,16 @@ const again = (booking: Booking, legs: Legs, payments: PurchasePayment[]): Booki
 export const issue = (booking: Booking, payments: PurchasePayment[]): Booking =>
   again(booking, booking.legs, payments);
 
-export function changeFlights(booking: Booking, shopping: Shopping, payments: PurchasePayment[]): Booking {
+export function changeFlights(
+  booking: Booking,
+  shopping: Shopping,
+  payments: PurchasePayment[],
+  status: string,
+): Booking {
   const changes = changesOf(shopping, booking);
   const legs = booking.legs.flatMap((leg) => {
     const change = changes.find((candidate) => candidate.leg === leg);
     return change ? soldLegs(change.offer) : [leg];
   });
-  return again(booking, legs, [...booking.payments, ...payments]);
+  return again(booking, legs, [...booking.payments, ...payments], status);
 }

@@ -13,6 +13,7 @@ import { FlightDetailsScreen } from '../status/FlightDetailsScreen';
 import { AddBookingScreen } from './add/AddBookingScreen';
 import { BookingFlightDetailsScreen } from './BookingFlightDetailsScreen';
 import { BookingScreen } from './booking/BookingScreen';
+import { ExchangeNavigator } from './change/ExchangeNavigator';
 import { BookingsListScreen } from './list/BookingsListScreen';
 import { MyBookingsErrorScreen } from './MyBookingsErrorScreen';
 import type { MyBookingsRoutes } from './routes';
@@ -46,7 +47,7 @@ export const MyBookingsNavigator = () => (
     <Stack.Screen name="BookingFlightStatusNoResults" getComponent={() => NoResults} />
     <Stack.Screen name="ErrorScreen" getComponent={() => MyBookingsErrorScreen} />
     <Stack.Screen name="ChangeSeatNavigator" component={PlainRoute} options={flow} />
-    <Stack.Screen name="ExchangeNavigator" component={PlainRoute} options={flow} />
+    <Stack.Screen name="ExchangeNavigator" getComponent={() => ExchangeNavigator} options={flow} />
     <Stack.Screen
       name="AssistCardOffersScreen"
       getComponent={() => AssistCardOffersScreen as never}

@@ -76,7 +76,7 @@ export const invalidPayerText = ({ validationDetails }: PurchaseStatus): string 
     ? translate('errors.error-tax-payer-number.description')
     : translate('errorMessages.form-payment-validation');
 
-function afterRefusal(reply: PurchaseStatus, multiplePayment: boolean): PurchaseEnd {
+export function afterRefusal(reply: PurchaseStatus, multiplePayment: boolean): PurchaseEnd {
   const { errorMessage = '' } = reply;
   if (refusals.has(errorMessage)) return formWith(purchaseErrorText(errorMessage));
   if (errorMessage === 'BAD_REQUEST') return formWith(badRequest(reply, multiplePayment));

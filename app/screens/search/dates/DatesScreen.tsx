@@ -6,7 +6,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { CalendarList } from '@/components/calendar/CalendarList';
 import { Day } from '@/components/calendar/Day';
-import { generateTheme } from '@/components/calendar/generateTheme';
 import { generateMarkers } from '@/components/calendar/markers';
 import { FieldScreen } from '@/components/forms/FieldScreen';
 import { theme } from '@/components/theme';
@@ -17,6 +16,7 @@ import { getEarliestDate, getLatestDate } from '@/store/shopping/rules/searchBox
 import { getFilters, selectDates } from '@/store/shopping/searchFilters';
 import type { SearchRoutes } from '../routes';
 import { ButtonWrapper, CalendarWrapper, Chosen } from './DatesScreen.styles';
+import { calendarTheme, monthHeight } from './monthLook';
 import {
   chooseDay,
   getEndingValidDate,
@@ -25,10 +25,6 @@ import {
   neighbours,
   type TripDays,
 } from './tripDays';
-
-// The six weeks of a long month fit into its height.
-const calendarTheme = { ...generateTheme(), weekVerticalMargin: 3 };
-const monthHeight = 415;
 
 /** The chosen days, or the one that is missing: the month of the other may be out of sight. */
 function writeDays({ departure, arrival }: TripDays, isRoundTrip: boolean): string {

@@ -18,22 +18,26 @@ const read = (state: RootState) => ({
 export type SearchProgress = ReturnType<typeof read>;
 
 /**
- * Tells the results of each step of the search, in order, also while other screens of the buy tab cover them:
- * some of those leave the next step to the results. In another tab a flight change goes through the same steps
- * in the same place of the store: they are noted, not told. A search that ended meanwhile is told on return, and
- * so is an answer that another one has taken the place of.
+ * Tells the results of each step of the search, in order, also while other screens of their tab cover them: some
+ * of those leave the next step to the results. In another tab, of buying or of my trips, other results go through
+ * the same steps in the same place of the store: they are noted, not told. A search that ended meanwhile is told
+ * on return, and so is an answer that another one has taken the place of.
  */
-export function useSearchChanges(react: (before: SearchProgress, now: SearchProgress) => void) {
+export function useSearchChanges(
+  react: (before: SearchProgress, now: SearchProgress) => void,
+  ownTab: 'SearchFlights' | 'MyBookings' = 'SearchFlights',
+) {
   const navigation = useNavigation();
   const store = useStore<RootState>();
   const latest = useRef(react);
   latest.current = react;
 
   useEffect(() => {
-    const tab = navigation.getParent();
+    let tab = navigation.getParent();
+    while (tab && !tab.getState()?.routes.some(({ name }) => name === ownTab)) tab = tab.getParent();
     const isTabInFront = () => {
       const tabs = tab?.getState();
-      return !tabs || tabs.routes[tabs.index]?.name === 'SearchFlights';
+      return !tabs || tabs.routes[tabs.index]?.name === ownTab;
     };
     // Whoever opens the results has sent the search for them.
     let before = { ...read(store.getState()), isSearching: true };
@@ -57,5 +61,5 @@ export function useSearchChanges(react: (before: SearchProgress, now: SearchProg
       clearTimeout(start);
       for (const end of ends) end();
     };
-  }, [navigation, store]);
+  }, [navigation, store, ownTab]);
 }

@@ -1,0 +1,136 @@
+import { StackActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import styled from 'styled-components/native';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { Button } from '@/components/Button';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { resetExchangeNavigator } from '@/components/navigation/resets';
+import { useHeader } from '@/components/navigation/useHeader';
+import { Screen } from '@/components/Screen';
+import { theme } from '@/components/theme';
+import { IconNames } from '@/config/icons';
+import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
+import { translate } from '@/i18n/translate';
+import { DocumentDataProvider } from '@/screens/payment/payer/DocumentData';
+import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
+import { useCancelButton } from '@/screens/payment/useCancelButton';
+import { getAnalyticsExchangesFlow } from '@/store/analytics';
+import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { getSummaryMetadataShoppingId } from '@/store/shopping/flightSummary/selectors';
+import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
+import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/store/shopping/payments/slice';
+import { sendBookingExchanges } from '@/store/shopping/purchaseGeneration/slice';
+import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { useReturnToBooking } from '../../seats/useReturnToBooking';
+import { getPaidChangeEnd } from '../purchaseEnd';
+import type { ExchangeRoutes } from '../routes';
+import { askForPaymentOptions } from '../summary/loadCheckout';
+import { useChangePurchase } from '../useChangePurchase';
+import { ExchangesDetailsCollapsible } from './ExchangesDetailsCollapsible';
+
+const WayOut = styled.View`
+  padding: 30px 20px;
+`;
+
+const payChange =
+  (values: CardFormValues): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    dispatch(updateCreditCardValues(values));
+    const state = getState();
+    const [booking] = getParamsData(state);
+    return dispatch(
+      sendBookingExchanges(
+        getSummaryMetadataShoppingId(state) ?? '',
+        getBookingReservationCode(state) ?? booking?.pnr ?? '',
+        getBookingPassengersData(state)[0]?.lastName ?? booking?.lastName ?? '',
+        getCreditCardFormValues(state),
+        getSelectedPaymentOptions(state),
+      ),
+    );
+  };
+
+/** A change that costs something is paid with one card. */
+export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<ExchangeRoutes, 'Checkout'>) {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const purchase = useChangePurchase();
+  const returnToBooking = useReturnToBooking();
+  const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
+  /** The change is made and paid: paying again would change it a second time. */
+  const [isPaid, setPaid] = useState(false);
+  const errorMessage = route.params?.errorMessage;
+
+  useHeader(translate('label.reserve'), { blue: true, onBack: isPaid ? null : undefined });
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
+  const cancelDialog = useCancelButton(!isPaid, {
+    message: translate('modal.confirmation.cancel-ancillaries-purchase-message'),
+    onAccept: () => {
+      dispatch(resetPayments());
+      resetExchangeNavigator(navigation, 'Booking');
+    },
+  });
+
+  useEffect(() => {
+    dispatch(resetPayments());
+    trackEventAnalytics(
+      NameEvent.EXCHANGE_CHECKOUT_PAYMENT,
+      { [ParamsEvent.TYPE]: TypeEvent.UI_INTERACTION, [ParamsEvent.FLOW]: FlowEvent.EXCHANGES },
+      { ...getAnalyticsExchangesFlow(getState()) },
+    );
+  }, [dispatch, getState]);
+
+  // Another way to pay: what was wrong with the last one is no longer of interest.
+  const selections = useSelector(getSelectedPaymentOptions);
+  const shown = useRef(selections);
+  useEffect(() => {
+    if (shown.current === selections) return;
+    shown.current = selections;
+    if (!navigation.isFocused()) return;
+    dispatch(resetServerValidationErrors());
+    navigation.setParams({ errorMessage: null });
+  }, [selections, navigation, dispatch]);
+
+  const onSubmit = (values: CardFormValues) => {
+    // The form empties itself: who comes back to it starts at its first field.
+    scrollView.current?.scrollTo({ y: 0, animated: false });
+    purchase({
+      send: payChange(values),
+      getEnd: getPaidChangeEnd,
+      onForm: ({ message, isReserved }) => {
+        setPaid(Boolean(isReserved));
+        navigation.dispatch(StackActions.popTo('Checkout', { ...route.params, errorMessage: message }));
+      },
+    });
+  };
+
+  return (
+    <Screen bottom color={theme.colors.white} shouldNotBlockOnError>
+      {errorMessage && (
+        <Alert key={errorMessage} type={AlertTypes.Error} iconName={IconNames.Alert} label={errorMessage} />
+      )}
+      <ExchangesDetailsCollapsible />
+      {isPaid ? (
+        <WayOut>
+          <Button primary text={translate('label.accept')} onPress={returnToBooking} />
+        </WayOut>
+      ) : (
+        <KeyboardAvoidingViewHOC innerRef={scrollView}>
+          <DocumentDataProvider>
+            <SimplePaymentOptions
+              onSubmit={onSubmit}
+              onRetry={() => dispatch(askForPaymentOptions())}
+              scrollToTop={() => scrollView.current?.scrollTo({ y: 0, animated: true })}
+            />
+          </DocumentDataProvider>
+        </KeyboardAvoidingViewHOC>
+      )}
+      {cancelDialog}
+    </Screen>
+  );
+}

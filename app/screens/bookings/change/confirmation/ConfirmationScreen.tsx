@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { Alert, AlertTypes } from '@/components/Alert';
+import { useFeatures } from '@/components/FeatureFlags';
+import { resetCheckoutNavigator } from '@/components/navigation/resets';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useHeader } from '@/components/navigation/useHeader';
+import { IconNames } from '@/config/icons';
+import { noop } from '@/helpers/noop';
+import { translate } from '@/i18n/translate';
+import { PassengersSummary } from '@/screens/confirmation/PassengersSummary';
+import { ReservationMails } from '@/screens/confirmation/ReservationMails';
+import { addBookingEmail } from '@/store/postbooking/booking/slice';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { resetPayments } from '@/store/shopping/payments/slice';
+import {
+  getPassengerLastName,
+  getPurchaseFlightType,
+  getPurchasePassengerAncillaries,
+  mapBookingPurchaseData,
+} from '@/store/shopping/purchaseGeneration/selectors';
+import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
+import type { AppDispatch, RootState } from '@/store/types';
+import { ChangedBooking } from '../../ChangedBooking';
+import { confirmChange } from './confirmChange';
+
+/** Which booking was changed, as the answer says or, where it doesn't, whoever opened the change. */
+function getChangedBooking(state: RootState) {
+  const { reservationCode, lastName } = mapBookingPurchaseData(state);
+  const [opened] = getParamsData(state);
+  return {
+    reservationCode: reservationCode ?? opened?.pnr ?? '',
+    lastName: lastName || getPassengerLastName(state) || opened?.lastName || '',
+  };
+}
+
+/** The flights of a booking were changed. */
+export function ConfirmationScreen() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const features = useFeatures();
+  const { getState } = useStore<RootState>();
+  // The answer leaves the store while the screen is closing.
+  const [booking] = useState(() => getChangedBooking(getState()));
+
+  useHeader(translate('exchange.confirm.header'), {
+    blue: true,
+    icon: IconNames.Home,
+    onBack: () => resetCheckoutNavigator(navigation, 'Home'),
+  });
+  useHardwareBack(noop);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change is confirmed once
+  useEffect(() => {
+    dispatch(confirmChange(features));
+    return () => {
+      dispatch(resetPurchaseGeneration());
+      dispatch(resetPayments());
+    };
+  }, []);
+
+  return (
+    <ChangedBooking
+      {...booking}
+      flightType={useSelector(getPurchaseFlightType)}
+      passengers={<PassengersSummary />}
+      ancillaries={useSelector(getPurchasePassengerAncillaries)}
+      mails={
+        <ReservationMails onSubmit={(email) => dispatch(addBookingEmail(booking.reservationCode, email))} />
+      }
+    >
+      <Alert
+        type={AlertTypes.Success}
+        iconName={IconNames.Checkbox}
+        label={translate('exchange.confirm.alert-success')}
+      />
+    </ChangedBooking>
+  );
+}

@@ -1,0 +1,63 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { getServerError, setServerError } from '@/api/failures';
+import { isConnected } from '@/platform/network';
+import type { PurchaseEnd } from '@/screens/payment/step/purchaseEnd';
+import { resetCreditCardValues, resetPayments } from '@/store/shopping/payments/slice';
+import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
+import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+
+interface Purchase {
+  send: AppThunk<Promise<void>>;
+  getEnd: (state: RootState, wasConnected: boolean) => PurchaseEnd;
+  /** Back on the form, with what the traveller can answer there. */
+  onForm?: (end: Extract<PurchaseEnd, { to: 'form' }>) => void;
+  exchangesWithoutCharge?: boolean;
+}
+
+/**
+ * Sends a change, and leads to how it ended: nobody else does. No step of it brings a traveller back who has gone
+ * to another tab meanwhile.
+ */
+export function useChangePurchase() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  /** In place of the wait screen, which has no way out. */
+  const goOnTo = (name: string, params?: object) => navigation.dispatch(StackActions.replace(name, params));
+
+  return async ({ send, getEnd, onForm, exchangesWithoutCharge }: Purchase) => {
+    if (isFetchingPurchaseGeneration(getState())) return;
+    navigation.navigate('PaymentLoader', { exchangesWithoutCharge });
+    const wasConnected = isConnected().catch(() => false);
+    await dispatch(send);
+    // Nobody reads the card again, however it ended.
+    dispatch(resetCreditCardValues());
+    dispatch(resetServerValidationErrors());
+    const end = getEnd(getState(), await wasConnected);
+    if (!isOpen.current) return;
+    if (getServerError(getState())) {
+      // The screen over the tabs knows only that the server is down; the one of this purchase says what to do.
+      dispatch(setServerError(false));
+      navigation.navigate('BottomTabsNavigation');
+    }
+
+    if (end.to === 'form' && onForm) onForm(end);
+    else if (end.to === 'confirmation') goOnTo('Confirm');
+    else if (end.to === 'sessionExpired') goOnTo('SessionExpiredError', { exchangesFlow: true });
+    else {
+      dispatch(resetPayments());
+      goOnTo('ServerError', { isPurchaseUnknown: end.to === 'unknown' });
+    }
+  };
+}
