@@ -63,6 +63,8 @@ test('back from the provider, the airline is asked until it knows of the payment
   expect(asked()).toBe(0);
   await act(() => jest.advanceTimersByTimeAsync(5_100));
   expect(asked()).toBe(1);
+  // The phone is put away for longer than anybody waits.
+  jest.setSystemTime(Date.now() + 15 * 60_000);
   await act(() => jest.advanceTimersByTimeAsync(5_100));
   jest.useRealTimers();
   await waitFor(() => expect(routes()).toEqual(['Purchase']));

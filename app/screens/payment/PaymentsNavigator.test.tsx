@@ -3,11 +3,13 @@ import { BackHandler } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
+import * as network from '@/platform/network';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
 import { getAmount } from '@/store/shopping/paymentOptions/selectors';
 import { fetchPaymentOptionsError } from '@/store/shopping/paymentOptions/slice';
 import { resetPayments } from '@/store/shopping/payments/slice';
 import { requests } from '@/store/startInTest';
+import { setFaults } from '../../../sandbox/faults';
 import { PaymentsNavigator } from './PaymentsNavigator';
 import { fillCard, fillPayer, storeAtPayment } from './testPayment';
 
@@ -65,6 +67,24 @@ test('another card pays the reservation that the first one has left unpaid', asy
   await press(screen.getByTestId('submit-button'));
   await waitFor(() => expect(routes()).toEqual(['Purchase']));
   expect(purchases()[0]).toContain(`${reservationCode}/issue`);
+});
+
+test.each([
+  ['offline all the while, nothing was bought', false, 'Payments'],
+  ['offline at the press alone, the trip may be bought', true, 'Passengers'],
+])('%s', async (_, isBack, leadsTo) => {
+  const { routes } = await open();
+  await enterCard('4111111111111111');
+  const connection = jest
+    .spyOn(network, 'isConnected')
+    .mockResolvedValue(isBack)
+    .mockResolvedValueOnce(false);
+  setFaults([{ path: '/v2/booking/reservations', status: 0, done: isBack }]);
+  await press(screen.getByTestId('submit-button'));
+  await waitFor(() => expect(screen.queryByTestId('payment-loader')).toBeNull());
+  expect(routes()?.at(-1)).toBe(leadsTo);
+  connection.mockRestore();
+  setFaults([]);
 });
 
 test('with a reservation made there is nothing left to pay, and every way leads home', async () => {

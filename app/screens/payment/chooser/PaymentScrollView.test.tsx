@@ -4,7 +4,7 @@ import type { FlightSummaryResponse } from '@/api/types/summary';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
-import type { CardFormValues } from '@/store/shopping/payments/slice';
+import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
 import { fillBilling, fillCard, fillHolder, loadPayment, type } from '../testPayment';
 import { PaymentScrollView } from './PaymentScrollView';
 
@@ -91,6 +91,12 @@ test('another way to pay drops what was chosen for the last one', async () => {
   expect(store.getState().payments.isMercadoPagoPayment).toBe(false);
   await press(screen.getByTestId('one-card-button'));
   expect(store.getState().payments.selectedOptions).toEqual([]);
+
+  // The session has expired, and the traveller steps back from that page.
+  await press(screen.getByTestId('two-cards-button'));
+  expect(screen.getByText('Primera tarjeta')).toBeTruthy();
+  act(() => void store.dispatch(resetPayments()));
+  expect(screen.queryByText('Primera tarjeta')).toBeNull();
 });
 
 test('two cards are for adults, until the airline allows them to families', async () => {

@@ -19,7 +19,7 @@ import { usePaymentCurrency } from './usePaymentCurrency';
 interface Props {
   currentCard?: number;
   /** What this card pays, where two do. */
-  amount?: number | string;
+  amount?: number;
 }
 
 const Frame = styled.View`
@@ -48,7 +48,7 @@ function ChoiceLabel({
 }: {
   selection: PaymentSelection;
   currentCard: number;
-  amount: number | string | undefined;
+  amount?: number;
 }) {
   const { name, installments } = selection;
   const plans = useSelector(useMemo(() => mapFixedInstallmentsByIndex(currentCard), [currentCard]));

@@ -69,7 +69,7 @@ const PaymentBox = ({ amount }: { amount: number }) => (
 interface ChosenProps {
   selection: PaymentSelection;
   currentCard: number;
-  amount: number | string;
+  amount: number;
   formRef: Ref<FormHandle<OneOfTwoCards>>;
 }
 
@@ -158,7 +158,7 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
       {first ? (
         <>
           <PaymentInput {...bounds} value={typed} onChange={setTyped} problem={problem} />
-          <ChosenCard selection={first} currentCard={FIRST} amount={typed} formRef={firstForm} />
+          <ChosenCard selection={first} currentCard={FIRST} amount={firstAmount || 0} formRef={firstForm} />
         </>
       ) : (
         grids(FIRST)
