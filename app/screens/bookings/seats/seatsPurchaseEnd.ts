@@ -1,8 +1,7 @@
-import { getNetworkError } from '@/api/failures';
 import { getWarningMessagesByPriority } from '@/helpers/lists';
 import { translate, translateCode } from '@/i18n/translate';
 import { priorityWarnings, purchaseErrorText } from '@/screens/payment/purchaseErrors';
-import { badRequest, invalidPayerText, refusals } from '@/screens/payment/step/purchaseEnd';
+import { badRequest, invalidPayerText, refusals, wasSent } from '@/screens/payment/step/purchaseEnd';
 import {
   getPurchaseData,
   getPurchaseGenerationError,
@@ -63,9 +62,7 @@ function endOf(state: RootState, wasConnected: boolean): SeatsPurchaseEnd {
   const reply = getPurchaseStatus(state);
   const status = reply?.status ?? getPurchaseGenerationError(state)?.status;
   if (!status) {
-    // Only a phone that was offline all the time has sent nothing.
-    const wasSent = wasConnected || !getNetworkError(state);
-    return wasSent ? unknown : checkout(translate('errors.network-error'));
+    return wasSent(state, wasConnected) ? unknown : checkout(translate('errors.network-error'));
   }
   if (status === 200) return afterAnswer(state);
   if (status === 400) return afterRefusal(reply ?? {});

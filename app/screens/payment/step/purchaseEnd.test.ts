@@ -12,7 +12,8 @@ function endOf(
   const answer = status && { status, data: body };
   const isSuccess = status && status < 300;
   const purchaseGeneration = { data: isSuccess ? answer : null, error: isSuccess ? null : answer };
-  const state = { purchaseGeneration, searchFilters: { awardBooking } } as unknown as RootState;
+  const networkError = { networkError: !wasConnected };
+  const state = { purchaseGeneration, networkError, searchFilters: { awardBooking } } as unknown as RootState;
   const end = getPurchaseEnd(state, { multiplePayment, wasConnected });
   if (!('message' in end)) return end.to;
   return `${end.to}${'isReserved' in end && end.isReserved ? ' reserved' : ''}: ${end.message}`;

@@ -1,3 +1,4 @@
+import { getNetworkError } from '@/api/failures';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { serverMessageCodes } from '@/config/serverMessageCodes';
 import { getWarningMessagesByPriority } from '@/helpers/lists';
@@ -29,7 +30,7 @@ export type PurchaseEnd =
 export interface PurchaseCircumstances {
   /** An unpaid reservation can be paid with another card. */
   multiplePayment: boolean;
-  /** Whether the phone had a connection when it sent. */
+  /** Whether the phone had a connection at the press. */
   wasConnected: boolean;
 }
 
@@ -102,6 +103,12 @@ function afterAnswer(state: RootState, multiplePayment: boolean): PurchaseEnd {
   return { to: reservationCode ? 'confirmation' : 'unknown' };
 }
 
+/**
+ * Whether a purchase without an answer may have reached the airline. Offline at the press, the phone may have been
+ * back in time to send: the client has looked once more.
+ */
+export const wasSent = (state: RootState, wasConnected: boolean) => wasConnected || !getNetworkError(state);
+
 /** Reads the outcome of the last purchase in the store. */
 export function getPurchaseEnd(
   state: RootState,
@@ -112,7 +119,7 @@ export function getPurchaseEnd(
     return { to: 'serverDown', message: translate('errors.server-purchase.description') };
   }
   const reply = getPurchaseStatus(state);
-  if (!reply && !wasConnected) return formWith(translate('errors.network-error'));
+  if (!reply && !wasSent(state, wasConnected)) return formWith(translate('errors.network-error'));
   if (reply?.status === 200) return afterAnswer(state, multiplePayment);
   if (reply?.status === 400) return afterRefusal(reply, multiplePayment);
   const isRefused = reply?.status && reply.status > 400 && reply.status < 500;

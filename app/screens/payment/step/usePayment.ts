@@ -1,11 +1,9 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getNetworkError } from '@/api/failures';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useFeatures } from '@/components/FeatureFlags';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
-import { noop } from '@/helpers/noop';
 import { isConnected } from '@/platform/network';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
@@ -71,14 +69,12 @@ export function usePayment() {
   const pay = async (values: CardFormValues | CardFormValues[]) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     navigation.navigate('PaymentLoader');
-    const wasOffline = isConnected().then((isOnline) => !isOnline, noop);
+    const wasConnected = isConnected().catch(() => false);
     await dispatch(payBooking(values, multiplePayment));
     // Nobody reads the card again, however it ended.
     dispatch(resetCreditCardValues());
     dispatch(resetServerValidationErrors());
-    // Offline at the press, the phone may have been back in time to send: the client has looked once more.
-    const wasConnected = !((await wasOffline) && getNetworkError(getState()));
-    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected });
+    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected });
     // A message that was tapped meanwhile may have led out of the checkout.
     if (isOpen()) goOn(end);
   };

@@ -70,7 +70,8 @@ const SubTitle = styled.Text`
 export function PaymentLoaderScreen({ route }: { route: RouteProp<PaymentRoutes, 'PaymentLoader'> }) {
   const navigation = useNavigation();
   const [step, setStep] = useState(0);
-  const titles = route.params?.exchangesWithoutCharge ? TITLES_EXCHANGE_WITHOUT_CHARGE : TITLES_CHECKOUT;
+  const isFree = route.params?.exchangesWithoutCharge ?? false;
+  const titles = isFree ? TITLES_EXCHANGE_WITHOUT_CHARGE : TITLES_CHECKOUT;
 
   useHeader('', { blue: true, onBack: null });
   useLayoutEffect(() => {
@@ -90,7 +91,7 @@ export function PaymentLoaderScreen({ route }: { route: RouteProp<PaymentRoutes,
   useEffect(() => {
     closeInAppBrowser().catch(noop);
   }, []);
-  useProviderPayment();
+  useProviderPayment(isFree);
 
   return (
     <SafeAreaView

@@ -1,4 +1,8 @@
 import type { MercadoPagoRefusal } from '@/api/types/purchase';
+import { openScreens } from '@/components/openScreens';
+import { updateMercadoPagoOption } from '@/store/shopping/payments/slice';
+import { startedStore } from '@/store/startInTest';
+import { PaymentLoaderScreen } from './PaymentLoaderScreen';
 import { afterFailure } from './useProviderPayment';
 
 const refusal = (...description: string[]) => ({ statusCode: 400, description });
@@ -14,4 +18,17 @@ test.each<[string, MercadoPagoRefusal | string | undefined, ReturnType<typeof af
   ['a lost answer', 'Network Error', {}],
 ])('asked for the payment: %s', (_, error, leadsTo) => {
   expect(afterFailure(error)).toEqual(leadsTo);
+});
+
+test.each([
+  ['a trip without a reservation', false, 'ErrorMercadoPagoPayment'],
+  ['a free change of flights, with a checkout open in the other tab', true, 'PaymentLoader'],
+])('waiting at MercadoPago for %s', async (_, exchangesWithoutCharge, leadsTo) => {
+  const store = await startedStore();
+  store.dispatch(updateMercadoPagoOption(true));
+  const { routes } = await openScreens(
+    { PaymentLoader: PaymentLoaderScreen },
+    { store, params: { exchangesWithoutCharge }, beside: ['ErrorMercadoPagoPayment'] },
+  );
+  expect(routes()).toEqual([leadsTo]);
 });

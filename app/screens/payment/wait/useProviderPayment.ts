@@ -36,14 +36,17 @@ export function afterFailure(error?: MercadoPagoRefusal | string): { errorDescri
   return Object.hasOwn(MP_ERROR_MESSAGE, errorDescription) ? { errorDescription } : {};
 }
 
-/** Asks until the provider has confirmed or refused the payment; a payment by card has nobody to ask. */
-export function useProviderPayment() {
+/**
+ * Asks until the provider has confirmed or refused the payment; a payment by card has nobody to ask. Nor has a free
+ * change of flights, whatever a checkout in the other tab has chosen.
+ */
+export function useProviderPayment(isFree: boolean) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
 
   useEffect(() => {
-    if (timer || !isMercadoPagoPayment(getState())) return;
+    if (timer || isFree || !isMercadoPagoPayment(getState())) return;
     const fail = (params?: object) =>
       navigation.dispatch(StackActions.replace('ErrorMercadoPagoPayment', params));
     const reservation = getUnpaidReservation(getState());
@@ -82,5 +85,5 @@ export function useProviderPayment() {
       if (timer) clearTimeout(timer);
       timer = null;
     };
-  }, [navigation, dispatch, getState]);
+  }, [navigation, dispatch, getState, isFree]);
 }
