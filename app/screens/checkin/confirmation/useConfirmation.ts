@@ -45,6 +45,12 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
       );
 
     const legs = generateLegsData(flightItinerary, passengersProcessed) ?? [];
+    const flights = legs.flatMap(({ segmentList }) => segmentList);
+    // Where a partner flies all the way there is nobody to check in, and no success to tell of.
+    if (flights.every(({ checkinPassengers }) => checkinPassengers.length === 0)) {
+      goError(undefined, 'confirmSelection');
+      return;
+    }
     const result = await dispatch(sendCheckinData({ pnr, legs, screen }));
     if (result.status !== CheckinResponseStatus.SUCCESS) {
       if (result.error === partlyDone) tellSuccess();

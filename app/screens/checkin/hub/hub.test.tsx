@@ -3,6 +3,7 @@ import { press, settle } from '@/components/renderInTest';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { ConfirmLegSelectionScreen } from '../confirmation/ConfirmLegSelectionScreen';
+import { ConfirmSelectionScreen } from '../confirmation/ConfirmSelectionScreen';
 import { openCheckInScreen } from '../machine/testCheckIn';
 import { passengersOn, testReservation } from '../machine/testReservation';
 import { startOfWalk } from '../machine/walk';
@@ -48,6 +49,15 @@ test('passengers that could not be read again are asked for once more', async ()
   await settle();
   expect(screen.queryByText('Reintentar')).toBeNull();
   expect(screen.getByTestId('select-seats')).toBeEnabled();
+});
+
+test('where a partner flies all the way nobody reads that they are checked in', async () => {
+  const { machineService } = await openCheckInScreen(ConfirmSelectionScreen, 'confirmSelection', {
+    context: { reservationData: testReservation(['MIA-MCO*']) },
+  });
+  await press(screen.getByText('Confirmar y finalizar'));
+  expect(machineService.getSnapshot().value).toBe('errorPassengerForm');
+  expect(requests.some((request) => request.startsWith('post'))).toBe(false);
 });
 
 describe('between two flights', () => {
