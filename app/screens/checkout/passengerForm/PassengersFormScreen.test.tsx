@@ -134,7 +134,9 @@ test('a member who travels needs not type their name', async () => {
   store.dispatch(fetchLoyaltyMemberSuccess({ data: member } as never));
   await open(store);
   await type('first-name', 'Otra');
+  await press(screen.getByTestId('special-assistance-checkbox'));
   await press(screen.getByTestId('is-passenger-switch'));
+  expect(screen.getByTestId('special-assistance-checkbox')).not.toBeChecked();
   expect(screen.getByTestId('first-name').props.value).toBe('Bruno');
   expect(screen.getByTestId('frequent-flyer-number').props.value).toBe('10000002');
   await press(screen.getByTestId('is-passenger-switch'));

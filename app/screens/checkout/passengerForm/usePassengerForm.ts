@@ -63,9 +63,8 @@ export function usePassengerForm(
       : emptyPassenger(getDocumentTypesForPassengerData(getState()), documentTypesCatalog),
   );
   const { mealPreference, specialServiceRequests } = initialValues.specialPreferences;
-  const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(
-    mealPreference.length + specialServiceRequests.length > 0,
-  );
+  const neededAssistance = mealPreference.length + specialServiceRequests.length > 0;
+  const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(neededAssistance);
   const [isFrequentFlyerChecked, setFrequentFlyer] = useState(false);
   const [isMemberPassenger, setMemberPassenger] = useState(false);
   const [haveRedressNumber, setHaveRedressNumber] = useState(initialValues.redressNumber !== '');
@@ -102,6 +101,8 @@ export function usePassengerForm(
     const member = getMember(getState(), login_comarch);
     setMemberPassenger(isMember);
     setFrequentFlyer(isMember);
+    // The boxes go with the values, or a meal would be ordered under an unticked one.
+    setSpecialAssistance(neededAssistance);
     setValues(
       isMember
         ? {

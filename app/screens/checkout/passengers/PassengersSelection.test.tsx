@@ -151,6 +151,20 @@ test.each([
   expect(inFront()).toBe(route);
 });
 
+test('who comes back before the extras are priced waits for it: the payment needs the price', async () => {
+  const { inFront, navigation } = await openFilled();
+  await press(screen.getByTestId('ancillaries-banner-button'));
+  await waitFor(() => expect(inFront()).toBe('Ancillaries'));
+  await press(await screen.findByTestId('collapsible-header-Equipaje adicional'));
+  await press(screen.getAllByTestId('add-button')[0] as never);
+  setFaults([{ path: '/v1/checkout/ancillaries', delay: 200 }]);
+  await press(screen.getByTestId('select-ancillaries-button'));
+  await act(async () => navigation.goBack());
+  expect(inFront()).toBe('PassengersSelection');
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+});
+
 test('an answer that comes late pulls nobody out of another screen', async () => {
   const { navigation, inFront } = await openFilled();
   setFaults([{ path: '/v1/checkout/passengers', delay: 100, times: 1 }]);

@@ -26,8 +26,8 @@ export const TermsCheckBox = ({ value, onChecked, isMissing }: Props) => (
       onChecked={onChecked}
       label={[
         translate('form.checkout-accept-conditions[0]'),
-        link(translate('form.checkout-accept-conditions[1]'), webLinks.TERMS_BOOKING),
-        translate('form.checkout-accept-conditions[2]'),
+        link(translate('form.checkout-accept-conditions[1]').trimEnd(), webLinks.TERMS_BOOKING),
+        ` ${translate('form.checkout-accept-conditions[2]')}`,
         link(translate('form.checkout-accept-conditions[3]'), webLinks.LUGGAGE_ALLOWANCE),
         translate('form.checkout-accept-conditions[4]'),
         link(translate('form.checkout-accept-conditions[5]'), appConstants.ASSISTANCE_URL),
