@@ -10,5 +10,12 @@ export const fileExists = async (folder: string, name: string): Promise<boolean>
 
 export async function writeFile(folder: string, name: string, content: Uint8Array): Promise<void> {
   // The folder makes the file: outside the app's own folders, a file that is not there can't be written to.
-  new Directory(folder).createFile(name, null).write(content);
+  const file = new Directory(folder).createFile(name, null);
+  try {
+    file.write(content);
+  } catch (failure) {
+    // On a full phone, half a boarding pass must not stay behind.
+    if (file.exists) file.delete();
+    throw failure;
+  }
 }

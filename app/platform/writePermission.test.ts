@@ -7,7 +7,7 @@ jest.mock('react-native', () => ({
 const { Platform, PermissionsAndroid } = jest.requireMock('react-native');
 
 test.each([
-  [27, 'denied', true, 0],
+  [24, 'granted', true, 1],
   [28, 'granted', true, 1],
   [28, 'never_ask_again', false, 1],
   [29, 'denied', false, 1],

@@ -106,7 +106,10 @@ test('who comes back to the app finds what has arrived in the meantime', async (
   await openHome(await loadedStore());
   await setItem('@tovi/deviceId', 'phone-1');
   await act(async () => {
-    for (const [, change] of listen.mock.calls) change('active');
+    for (const [, change] of listen.mock.calls) {
+      change('background');
+      change('active');
+    }
   });
   expect(requests[0]).toBe('get /v2/device/inbox?deviceCode=phone-1');
 });

@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { savedFilesFolder } from '@/platform/files';
+import * as files from '@/platform/files';
 import { mayWriteFiles } from '@/platform/writePermission';
 import { startInTest } from '@/store/startInTest';
 import {
@@ -12,6 +12,7 @@ import {
 jest.mock('@/platform/writePermission', () => ({ mayWriteFiles: jest.fn(async () => true) }));
 
 const { store } = startInTest();
+const { savedFilesFolder } = files;
 const request = { pnr: 'hechos', lastName: 'NUNEZ', screen: 'Booking' };
 const saved = (name: string) => new File(savedFilesFolder(), name);
 
@@ -21,6 +22,17 @@ test('each download is a file of its own', async () => {
     expect(await store.dispatch(getDownloadBoardingPass(request))).toEqual({ status: 'success' });
     expect(saved(name).textSync()).toMatch(/^%PDF-1\.4.*%%EOF\n$/s);
   }
+});
+
+test('a name that a file of an earlier installation blocks gives way to the next number', async () => {
+  const { writeFile } = files;
+  const write = jest.spyOn(files, 'writeFile').mockImplementation(async (folder, name, content) => {
+    if (name === 'BP_HECHOS_3.pdf') throw new Error('EACCES');
+    await writeFile(folder, name, content);
+  });
+  expect(await store.dispatch(getDownloadBoardingPass(request))).toEqual({ status: 'success' });
+  expect(saved('BP_HECHOS_4.pdf').exists).toBe(true);
+  write.mockRestore();
 });
 
 test.each([
