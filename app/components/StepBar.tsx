@@ -1,4 +1,5 @@
 import styled from 'styled-components/native';
+import { translate } from '@/i18n/translate';
 import { text } from './theme';
 
 const Wrapper = styled.View`
@@ -13,8 +14,6 @@ const Text = styled.Text`
 /** How far a purchase is. */
 export const StepBar = ({ stepNumber, steps }: { stepNumber: number; steps: number }) => (
   <Wrapper>
-    <Text>
-      Paso {stepNumber} de {steps}
-    </Text>
+    <Text>{translate('label.step')(stepNumber, steps)}</Text>
   </Wrapper>
 );

@@ -15,6 +15,11 @@ export const checkoutTexts = {
     'fixed-fees': 'cuotas fijas',
     'fixed-fees-of': (amount: string | number) => `Cuotas fijas de ${amount}`,
     'without-interest': 'sin interés',
+    'with-interest': 'con interés',
+    'pays-with': 'Pago con',
+    'by-credit-card': 'tarjeta de crédito',
+    'by-debit-card': 'tarjeta de débito',
+    'complete-payment-data': 'Completá con tus datos de pago',
     'see-more-options': (count: number, more: boolean) => `Ver ${count} opciones ${more ? 'más' : 'menos'}`,
     'change-payment-method': 'Cambiar medio de pago',
     'total-to-pay': (amount: string | number) => `Total a abonar ${amount}`,
@@ -200,6 +205,7 @@ export const checkoutTexts = {
     },
   },
   'purchase-confirmation': {
+    title: 'Confirmación de compra',
     travellers: '¿Quienes Viajan?',
     'add-booking': 'Administrar tu reserva',
     'disclaimer[0]':

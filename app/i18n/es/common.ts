@@ -88,6 +88,8 @@ export const commonTexts = {
     back: 'Volver',
     menu: 'Menú',
     loading: 'Cargando',
+    sorry: '¡Lo sentimos!',
+    step: (step: number, steps: number) => `Paso ${step} de ${steps}`,
   },
   general: {
     children: ({ plural }: { plural: boolean }) => (plural ? 'Niños' : 'Niño'),

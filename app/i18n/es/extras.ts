@@ -46,6 +46,7 @@ export const extrasTexts = {
   },
   'ancillaries-and-miles': {
     switch: 'Pagar en Millas',
+    'not-enough': '¡Lo#sentimos!# Millas insuficientes para realizar la compra',
     'purchase-details-miles': (amount: string | number) => `Millas ${amount}`,
   },
   'assist-card': {

@@ -10,6 +10,7 @@ export const infoTexts = {
     rescheduled: 'Reprogramado',
     duration: (duration: string) => `Duración: ${duration}`,
     'show-detail': 'Ver detalle',
+    'see-status': 'Consultá el estado de tu vuelo',
   },
   validation: {
     'flight-number-numeric': 'El número de vuelo debe contener sólo números.',

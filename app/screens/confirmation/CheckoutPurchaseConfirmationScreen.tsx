@@ -63,7 +63,7 @@ export function CheckoutPurchaseConfirmationScreen() {
   const infoMessages = useSelector(getPurchaseGenerationInfoMessages);
   const isNotIssued = isReservationNotIssued(warnings, infoMessages);
 
-  useHeader('Confirmación de compra', {
+  useHeader(translate('purchase-confirmation.title'), {
     blue: true,
     icon: IconNames.Home,
     onBack: () => resetCheckoutNavigator(navigation, 'Home'),

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
 import { IconNames } from '@/config/icons';
 import { CARDS_METHOD, paymentTypes } from '@/config/payment';
+import { translate } from '@/i18n/translate';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
 import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
@@ -53,7 +54,7 @@ export function SimplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props) 
       {selection.name === paymentTypes.FIXED_INSTALLMENTS && <FixedInstallments />}
       {isComplete(selection) && (
         <>
-          <OptionHeader icon={IconNames.FormatList} title="Completá con tus datos de pago" />
+          <OptionHeader icon={IconNames.FormatList} title={translate('checkout.complete-payment-data')} />
           <CreditCardForm onSubmit={(values) => onSubmit({ ...values, amount })} />
         </>
       )}

@@ -6,9 +6,9 @@ import { Link } from '@/components/Link';
 import { text } from '@/components/theme';
 import { isEmpty } from '@/helpers/isEmpty';
 import { translate } from '@/i18n/translate';
+import { BookingEmailForm } from '@/screens/confirmation/BookingEmailForm';
 import { addBookingEmail } from '@/store/postbooking/booking/slice';
 import type { AppDispatch } from '@/store/types';
-import { BookingEmailForm } from '../../confirmation/BookingEmailForm';
 
 const most = 7;
 

@@ -5,10 +5,10 @@ import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
 import { translate } from '@/i18n/translate';
+import { PaymentInfoLabel, TaxCreditCertificate } from '@/screens/confirmation/PaymentInfo';
+import { PaymentMethodImage } from '@/screens/payment/options/PaymentMethodImage';
 import * as payments from '@/store/postbooking/booking/payments';
 import type { RootState } from '@/store/types';
-import { PaymentInfoLabel, TaxCreditCertificate } from '../../confirmation/PaymentInfo';
-import { PaymentMethodImage } from '../../payment/options/PaymentMethodImage';
 
 const Content = styled.View`
   align-items: center;

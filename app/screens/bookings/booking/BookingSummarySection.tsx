@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { Box } from '@/components/Box';
 import { translate } from '@/i18n/translate';
+import { PassengersList } from '@/screens/confirmation/PassengersList';
 import { getBookingPayment } from '@/store/postbooking/booking/payments';
 import {
   getBookingEmails,
@@ -10,7 +11,6 @@ import {
   getBookingPassengersDataList,
   getIsExternalBooking,
 } from '@/store/postbooking/booking/selectors';
-import { PassengersList } from '../../confirmation/PassengersList';
 import { AssociatedMailBox } from './AssociatedMailBox';
 import { BookingCollapsibleSection } from './BookingCollapsibleSection';
 import { BookingPaymentInfo } from './BookingPaymentInfo';

@@ -49,7 +49,7 @@ export function FlightStatusLabel({ segment }: { segment: BookingSegment }) {
     <Row>
       <Icon name={IconNames.Clock} size={16} />
       <Link size={theme.sizes.s14} onPress={onLabelPress}>
-        Consultá el estado de tu vuelo
+        {translate('status.see-status')}
       </Link>
     </Row>
   );

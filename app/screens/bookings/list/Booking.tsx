@@ -8,6 +8,7 @@ import type { FlightType } from '@/config/flightTypes';
 import { IconNames } from '@/config/icons';
 import type { StoredBooking } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
+import { Legs } from '@/screens/search/summary/Legs';
 import {
   getBookingError,
   getBookingFlightType,
@@ -16,7 +17,6 @@ import {
 } from '@/store/postbooking/booking/selectors';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import type { AppDispatch } from '@/store/types';
-import { Legs } from '../../search/summary/Legs';
 import { Buttons, Card, Code, Content, Failure, Header, Name } from './Booking.styles';
 import { isOverdue } from './bookingsOrder';
 

@@ -12,4 +12,6 @@ const textOf = (key: string) =>
 
 /** Why the airline did not take the data. */
 export const getAlertMessage = (description: FailureKeys): string =>
-  Array.isArray(description) ? `¡Lo sentimos! ${description.map(textOf).join(', ')}` : textOf(description);
+  Array.isArray(description)
+    ? `${translate('label.sorry')} ${description.map(textOf).join(', ')}`
+    : textOf(description);

@@ -47,7 +47,7 @@ export function PassengersFormScreen({
   useLayoutEffect(() => {
     const save = () => form.current?.submit();
     navigation.setOptions({
-      headerRight: () => headerRight({ headerRightText: 'Guardar', headerRightOnPress: save }),
+      headerRight: () => headerRight({ headerRightText: translate('label.save'), headerRightOnPress: save }),
     });
   }, [navigation]);
 

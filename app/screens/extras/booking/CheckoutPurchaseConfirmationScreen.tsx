@@ -29,7 +29,7 @@ export function CheckoutPurchaseConfirmationScreen() {
   const { getState } = useStore<RootState>();
   const [{ reservationCode, lastName }] = useState(() => getBookingId(getState()));
 
-  useHeader('Confirmación de compra', {
+  useHeader(translate('purchase-confirmation.title'), {
     blue: true,
     icon: IconNames.Home,
     onBack: () => resetCheckoutNavigator(navigation, 'Home'),

@@ -46,8 +46,6 @@ const isFetching = (state: RootState) =>
   isFetchingPaymentOptions(state) ||
   isFetchingPurchaseGeneration(state);
 
-const milesAlert = '¡Lo#sentimos!# Millas insuficientes para realizar la compra';
-
 /** Extras for each passenger and leg: of the purchase in progress, or of a booking that is there already. */
 export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
@@ -103,7 +101,11 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
     <ScreenWithLoader bottom isLoading={isLoading}>
       <AncillariesBookingDetailsCollapsible isCheckout={isCheckout} isAwardAncillaries={inMiles} />
       {order.showMilesAlert && (inMiles || (isCheckout && isMilesSearch)) && (
-        <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={milesAlert} />
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('ancillaries-and-miles.not-enough')}
+        />
       )}
       {(offer.hasFailed || order.hasFailed) && (
         <Alert

@@ -1,7 +1,7 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
-import { ContactScreen } from '../../info/contact/ContactScreen';
+import { ContactScreen } from '@/screens/info/contact/ContactScreen';
 import { HomeScreen } from '../HomeScreen';
 import type { DrawerRoutes } from '../routes';
 import { Drawer } from './Drawer';

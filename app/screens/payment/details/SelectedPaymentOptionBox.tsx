@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
 import { text, theme } from '@/components/theme';
+import { currencyTypes } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
 import { numberWithDot } from '@/helpers/numbers';
@@ -38,13 +39,18 @@ export function SelectedPaymentOptionBox() {
   const { name, method, methodName, issuer, installments } = option;
   const months = Number(installments?.months);
   const isInMonths = months > 1;
-  const withInterest = name === paymentTypes.INTEREST_FREE_INSTALLMENTS ? 'sin interés' : 'con interés';
+  const interest = translate(
+    name === paymentTypes.INTEREST_FREE_INSTALLMENTS ? 'checkout.without-interest' : 'checkout.with-interest',
+  );
+  const card = translate(
+    name === paymentTypes.DEBIT_CARDS ? 'checkout.by-debit-card' : 'checkout.by-credit-card',
+  );
   return (
     <Frame>
       <Words>
-        Pago con{' '}
+        {translate('checkout.pays-with')}{' '}
         <Strong>
-          {name === paymentTypes.DEBIT_CARDS ? 'tarjeta de débito' : 'tarjeta de crédito'} {methodName}
+          {card} {methodName}
         </Strong>
       </Words>
       <PaymentMethodImage method={method} issuer={issuer} />
@@ -53,12 +59,19 @@ export function SelectedPaymentOptionBox() {
           <Icon name={IconNames.CreditCard} size={20} color={theme.colors.doveGray} />
           <Words>
             <Strong>
-              {`${months}  ${translate('CHECKOUT_installments')(isInMonths)} ${isInMonths ? `${withInterest} ` : ''}`}
+              {`${months}  ${translate('CHECKOUT_installments')(isInMonths)} ${isInMonths ? `${interest} ` : ''}`}
             </Strong>
           </Words>
         </Row>
       )}
-      {isInMonths && <Words>Cada cuota de ARS {numberWithDot(installments?.installmentAmount)}</Words>}
+      {isInMonths && (
+        <Words>
+          {translate('purchase-details.installments.amount')(
+            currencyTypes.ARS,
+            numberWithDot(installments?.installmentAmount),
+          )}
+        </Words>
+      )}
     </Frame>
   );
 }

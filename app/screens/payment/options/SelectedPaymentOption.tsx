@@ -63,7 +63,8 @@ function ChoiceLabel({
   }
   if (name !== INTEREST_FREE_INSTALLMENTS && name !== DEBIT_CARDS) return null;
   const isPlural = Number(installments?.months) > 1;
-  const terms = isPlural && name === INTEREST_FREE_INSTALLMENTS ? 'sin interés ' : '';
+  const terms =
+    isPlural && name === INTEREST_FREE_INSTALLMENTS ? `${translate('checkout.without-interest')} ` : '';
   return (
     <Words>
       {translate('label.you-selected')}{' '}

@@ -90,7 +90,7 @@ export function Itinerary({ segment, brandId }: Props) {
             <FlightNames>
               <SmallText>{getAirlineName(airline, airlines)}</SmallText>
               <SmallText>{`${airline}${segment.flightNumber}`}</SmallText>
-              {brandId && <Strong>{`Tarifa ${brandNames[brandId] ?? ''}`}</Strong>}
+              {brandId && <Strong>{`${translate('label.rate')} ${brandNames[brandId] ?? ''}`}</Strong>}
             </FlightNames>
           </FlightBlock>
           <FlightInfo

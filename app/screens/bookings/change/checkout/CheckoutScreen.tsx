@@ -15,6 +15,7 @@ import { IconNames } from '@/config/icons';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
+import { useReturnToBooking } from '@/screens/bookings/seats/useReturnToBooking';
 import { DocumentDataProvider } from '@/screens/payment/payer/DocumentData';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
 import { useCancelButton } from '@/screens/payment/useCancelButton';
@@ -27,7 +28,6 @@ import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/st
 import { sendBookingExchanges } from '@/store/shopping/purchaseGeneration/slice';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { useReturnToBooking } from '../../seats/useReturnToBooking';
 import { getPaidChangeEnd } from '../purchaseEnd';
 import type { ExchangeRoutes } from '../routes';
 import { askForPaymentOptions } from '../summary/loadCheckout';

@@ -9,6 +9,7 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
+import { ChangedBooking } from '@/screens/bookings/ChangedBooking';
 import { PassengersSummary } from '@/screens/confirmation/PassengersSummary';
 import { ReservationMails } from '@/screens/confirmation/ReservationMails';
 import { addBookingEmail } from '@/store/postbooking/booking/slice';
@@ -22,7 +23,6 @@ import {
 } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
-import { ChangedBooking } from '../../ChangedBooking';
 import { confirmChange } from './confirmChange';
 
 /** Which booking was changed, as the answer says or, where it doesn't, whoever opened the change. */
