@@ -43,7 +43,7 @@ interface Props {
   legIndex: number;
   /** Of the leg's fare. */
   brandId: string;
-  /** A trip that was bought just now: the store may have no booking of it yet. */
+  /** A trip that was bought just now: the booking in the store is another one, or none. */
   bought?: { flightType: string; brandConfigurations: BrandConfigurations };
 }
 
@@ -54,12 +54,14 @@ export function BookingItineraryCard({ segments, legIndex, brandId, bought }: Pr
   const cabins = useSelector(getCabins);
   const brand = useSelector(getBrands).find(({ code }) => code === brandId);
   const ofBooking = useSelector(getBrandConfigurations);
-  const configurations = isEmpty(ofBooking) ? bought?.brandConfigurations : ofBooking;
+  const ofPurchase = bought?.brandConfigurations;
+  const configurations = isEmpty(ofPurchase) ? ofBooking : ofPurchase;
   const fareConditions = useMemo(
     () => getFareConditionsObjectByBrandId(configurations && mapBrandConfigurations(configurations), brandId),
     [configurations, brandId],
   );
-  const flightType = (useSelector(getBookingFlightType) || bought?.flightType) as FlightType;
+  const flightTypeOfBooking = useSelector(getBookingFlightType);
+  const flightType = (bought?.flightType || flightTypeOfBooking) as FlightType;
   if (segments.length === 0) return null;
 
   const { departure, arrival } = getItineraryDetailsFromSegments(segments, airports);

@@ -1,6 +1,6 @@
-import { getNetworkError } from '@/api/failures';
 import type { PurchaseResponse } from '@/api/types/purchase';
 import { serverMessageCodes } from '@/config/serverMessageCodes';
+import { wasSent } from '@/screens/payment/step/purchaseEnd';
 import {
   getPurchaseGenerationData,
   getPurchaseGenerationError,
@@ -27,6 +27,7 @@ export const isPaidInMiles = (answer?: PurchaseResponse | null) =>
 export function getExtrasPurchaseEnd(
   state: RootState,
   isPaid: (answer?: PurchaseResponse | null) => boolean,
+  wasConnected: boolean,
 ): ExtrasPurchaseEnd {
   const answer = getPurchaseGenerationData(state);
   if (answer) {
@@ -34,7 +35,7 @@ export function getExtrasPurchaseEnd(
     return isPaid(answer.data) ? 'paid' : 'unknown';
   }
   const failure = getPurchaseGenerationError(state);
-  if (!failure) return getNetworkError(state) ? 'notSent' : 'unknown';
+  if (!failure) return wasSent(state, wasConnected) ? 'unknown' : 'notSent';
   if (failure.status >= 500) return failure.status <= 503 ? 'unavailable' : 'unknown';
   const { INVALID_TAX_PAYER_NUMBER } = serverMessageCodes.BOOKING.ERROR;
   return failure.data?.errorMessage === INVALID_TAX_PAYER_NUMBER ? 'invalidTaxPayer' : 'refused';

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { PurchaseResponse } from '@/api/types/purchase';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { translate } from '@/i18n/translate';
+import { isConnected } from '@/platform/network';
 import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
@@ -40,8 +41,9 @@ export function useExtrasPurchase(onError: (message: string) => void) {
     isPaid: (answer?: PurchaseResponse | null) => boolean,
   ) => {
     if (isFetchingPurchaseGeneration(getState())) return;
+    const wasConnected = isConnected().catch(() => false);
     await dispatch(purchase);
-    const end = getExtrasPurchaseEnd(getState(), isPaid);
+    const end = getExtrasPurchaseEnd(getState(), isPaid, await wasConnected);
     if (end === 'paid') navigation.navigate('AncillariesPurchaseConfirmation');
     if (end === 'refused') navigation.navigate('ServerError');
     if (end === 'unknown') navigation.navigate('ServerError', { isPurchaseUnknown: true });
