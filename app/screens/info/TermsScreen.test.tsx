@@ -35,7 +35,7 @@ test('terms are shown at their full height, and their links open in the browser'
 
   const [{ props }] = webViews() as [(typeof screen)['root']];
   act(() => props.onMessage({ nativeEvent: { data: '1000' } }));
-  expect(webViews()[0]?.parent?.props.style).toEqual({ height: 800 });
+  expect(webViews()[0]?.parent?.props.style).toEqual({ width: '100%', height: 800 });
 
   const loads = (url: string) => props.onShouldStartLoadWithRequest({ url });
   expect(loads('about:blank')).toBe(true);

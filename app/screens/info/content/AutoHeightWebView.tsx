@@ -10,12 +10,14 @@ const reportHeight = `
   window.addEventListener('load', report);
   true;`;
 
-/** As high as the page in it. */
+/** As high as the page in it, and as wide as there is room: a page has no width of its own. */
 export function AutoHeightWebView(props: WebViewProps) {
   const [height, setHeight] = useState<number>();
   return (
-    <View style={{ height }}>
+    <View style={{ width: '100%', height }}>
       <WebView
+        // What lies behind a text has its own colour.
+        style={{ backgroundColor: 'transparent' }}
         injectedJavaScript={reportHeight}
         onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) * pageScale)}
         {...props}

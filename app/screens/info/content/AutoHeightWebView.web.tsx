@@ -31,7 +31,7 @@ export function AutoHeightWebView({ source }: { source: { html: string } }) {
   };
 
   return (
-    <View style={{ height: height * pageScale }}>
+    <View style={{ width: '100%', height: height * pageScale }}>
       <iframe
         ref={frame}
         title={translate('screenNames.useful-info')}

@@ -14,6 +14,11 @@ export const Body = styled.View<{ $isApart: boolean }>`
   margin-top: ${({ $isApart }) => ($isApart ? 50 : 0)}px;
 `;
 
+export const PanelText = styled.View`
+  flex: 1;
+  padding-top: 14px;
+`;
+
 export const Space = styled.View<{ $isLast: boolean }>`
   padding: 16px 0 ${({ $isLast }) => ($isLast ? 45 : 16)}px;
 `;

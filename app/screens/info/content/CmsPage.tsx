@@ -1,6 +1,6 @@
 import { HeaderImage } from '@/components/HeaderImage';
 import { isEmpty } from '@/helpers/isEmpty';
-import { Banner, Body, Circle, Grid, GridItem, MainTitle, Space } from './CmsPage.styles';
+import { Banner, Body, Circle, Grid, GridItem, MainTitle, PanelText, Space } from './CmsPage.styles';
 import { CollapsibleHeader } from './CollapsibleHeader';
 import type { ContentPage, ContentSection } from './contentPage';
 import { RichText } from './RichText';
@@ -29,7 +29,11 @@ function CmsContent({ item: { banner, richText, collapsible, imageGrid }, isLast
         {collapsible && (
           <>
             <CollapsibleHeader title={collapsible.title}>
-              {!!panel && <RichText text={panel} />}
+              {!!panel && (
+                <PanelText>
+                  <RichText text={panel} />
+                </PanelText>
+              )}
             </CollapsibleHeader>
             <Space $isLast={isLast} />
           </>
