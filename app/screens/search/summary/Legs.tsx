@@ -23,6 +23,8 @@ interface LegRecord<Segment> {
 interface LegsProps<Segment> {
   legs: readonly LegRecord<Segment>[];
   flightType?: FlightType | null;
+  /** The place of the first one in its trip, where that is only a part of it. */
+  firstIndex?: number;
   /** Without it the legs can't be pressed. */
   onLegPress?: (segments: readonly Segment[], index: number) => void;
 }
@@ -33,7 +35,7 @@ export function Leg<Segment extends ShownSegment>({
   index,
   flightType,
   onLegPress,
-}: LegRecord<Segment> & Omit<LegsProps<Segment>, 'legs'> & { index: number }) {
+}: LegRecord<Segment> & Omit<LegsProps<Segment>, 'legs' | 'firstIndex'> & { index: number }) {
   const [first, last] = getFirstAndLast(segments);
   if (!first || !last) return null;
 
@@ -57,12 +59,12 @@ export function Leg<Segment extends ShownSegment>({
 }
 
 /** The flights of a trip, leg by leg. */
-export const Legs = <Segment extends ShownSegment>({ legs, ...rest }: LegsProps<Segment>) => (
+export const Legs = <Segment extends ShownSegment>({ legs, firstIndex = 0, ...rest }: LegsProps<Segment>) => (
   <>
     {legs.map((leg, index) => (
       <Fragment key={`${leg.segments[0]?.origin} ${leg.segments[0]?.departure}`}>
         {index > 0 && <DottedLine withVerticalMargin />}
-        <Leg {...leg} {...rest} index={index} />
+        <Leg {...leg} {...rest} index={firstIndex + index} />
       </Fragment>
     ))}
   </>

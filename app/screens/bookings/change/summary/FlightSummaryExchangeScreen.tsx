@@ -13,6 +13,7 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
+import { getCityCodeByIataCodeAiport } from '@/helpers/airports';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
@@ -24,6 +25,7 @@ import { getAnalyticsExchangesFlow } from '@/store/analytics';
 import { getBookingLegs, isFetchingBooking } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { getAirports } from '@/store/shopping/catalogs/airports';
 import {
   getFlightSummaryData,
   getLegs,
@@ -47,6 +49,17 @@ const LinkContainer = styled.View`
 const withStops = (legs: ReturnType<typeof getBookingLegs>) =>
   legs.map((leg) => ({ ...leg, stops: Math.max(0, leg.segments.length - 1) }));
 
+/** Whether only the way back changes: its flights must not read as those of the way out. */
+function isWayBackAlone(state: RootState): boolean {
+  const [out, back] = getBookingLegs(state);
+  const [changed, another] = getLegs(state);
+  const airports = getAirports(state);
+  const cityOf = (code = '') => getCityCodeByIataCodeAiport(airports, code) || code;
+  return Boolean(
+    back && changed && !another && cityOf(changed.segments[0]?.origin) !== cityOf(out?.segments[0]?.origin),
+  );
+}
+
 type Props = NativeStackScreenProps<ExchangeRoutes, 'FlightSummaryExchangeScreen'>;
 
 /** The old flights beside the new ones, and what the change costs: the last look before it. */
@@ -63,6 +76,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
   const bookingLegs = useSelector(getBookingLegs);
   const newLegs = useSelector(getLegs);
   const flightType = useSelector(getSummaryMetadataFlightType);
+  const wayBackAlone = useSelector(isWayBackAlone);
   const isReadingBooking = useSelector(isFetchingBooking);
 
   // A search in the buy tab uses the same place in the store: its price is not the one of this change.
@@ -121,6 +135,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
               <Box title={translate('exchange.flight-summary.your-new-flights')}>
                 <Legs
                   legs={newLegs}
+                  firstIndex={wayBackAlone ? 1 : 0}
                   flightType={flightType}
                   onLegPress={(segments, legIndex) =>
                     navigation.navigate('ExchangeFlightDetailsScreen', { segments, legIndex })
