@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { InboxPage } from '@/api/types/device';
 import { Alert, AlertTypes } from '@/components/Alert';
@@ -13,6 +13,7 @@ import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytic
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
 import { getItem } from '@/platform/storage';
+import { getCodeFirebase } from '@/store/postbooking/device';
 import { pushNotificationData } from '@/store/postbooking/inbox';
 import type { AppDispatch } from '@/store/types';
 import { NotificationList } from './NotificationList';
@@ -54,6 +55,8 @@ export function NotificationTrayScreen({
   navigation,
 }: NativeStackScreenProps<NotificationsRoutes, 'NotificationTrayScreen'>) {
   const dispatch = useDispatch<AppDispatch>();
+  // A new phone is registered some seconds after the start, or by the switch in the settings.
+  const registered = useSelector(getCodeFirebase);
   const [reloadKey, setReloadKey] = useState('');
   // The store empties the inbox while it loads: the last one stays in sight until then.
   const [page, setPage] = useState<InboxPage | null>();
@@ -89,7 +92,7 @@ export function NotificationTrayScreen({
   useEffect(() => {
     let isLast = true;
     const load = async () => {
-      const deviceCode = await getItem('@tovi/deviceId').catch(() => null);
+      const deviceCode = registered ?? (await getItem('@tovi/deviceId').catch(() => null));
       const { success, data } = await dispatch(pushNotificationData(deviceCode));
       if (!isLast) return;
       // A phone that the airline doesn't know has no messages: that is no failure.
@@ -100,7 +103,7 @@ export function NotificationTrayScreen({
     return () => {
       isLast = false;
     };
-  }, [dispatch, reloadKey]);
+  }, [dispatch, reloadKey, registered]);
 
   const resources = page?.totalElements ? page.resources : undefined;
   return (

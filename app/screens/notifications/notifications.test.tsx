@@ -157,3 +157,13 @@ test('an inbox that is empty or unknown says so', async () => {
   await openTray([{ path: '/v2/device/inbox', body: { totalElements: 0, resources: null } }]);
   expect(screen.getByText('No tenés notificaciones')).toBeTruthy();
 });
+
+test('the inbox of a new phone is read as soon as the airline knows it', async () => {
+  const { store } = await openScreens({ NotificationTrayScreen });
+  await settle();
+  expect(screen.getByText('No tenés notificaciones')).toBeTruthy();
+  await act(async () => {
+    await store.dispatch(fetchUploadTokenFirebase('push-token'));
+  });
+  expect(await screen.findByText('Bariloche te espera')).toBeTruthy();
+});
