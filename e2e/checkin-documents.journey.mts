@@ -1,23 +1,10 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import type { Page } from 'playwright-core';
 import { openApp } from './support/app.mts';
-import { choose, confirm, done, skipSeats } from './support/checkin.mts';
+import { choose, confirm, done, fillData, papers, save, skipSeats } from './support/checkin.mts';
 import { pick, type } from './support/fields.mts';
 
 const year = new Date().getFullYear();
-
-const papers = { 'País de emisión': 'Argentina', Nacionalidad: 'Argentina' };
-const save = (page: Page) => page.getByTestId('save-passenger-data').last().click();
-
-/** What the reservation doesn't know of a traveller yet. */
-async function fillData(page: Page) {
-  await page.getByTestId('button-test').click();
-  await type(page, { birthDate: '20011988', expirationDate: `1508${year + 6}` });
-  await page.getByText('Femenino').click();
-  await pick(page, papers);
-  await page.getByTestId('provide-emergency-contact').click();
-}
 
 test('missing data is filled in, and a lost connection loses nothing of it', async () => {
   const { page, close } = await openApp();

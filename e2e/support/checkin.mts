@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { pick, type } from './fields.mts';
 
 export async function search(page: Page, pnr: string, lastName: string) {
   await page.getByTestId('check-in-tab').click();
@@ -20,3 +21,15 @@ export async function choose(page: Page, pnr: string, lastName: string, travelle
 export const skipSeats = (page: Page) => page.getByTestId('continue-without-selection').click();
 export const confirm = (page: Page) => page.getByText('Confirmar y finalizar').click();
 export const done = (page: Page) => page.getByTestId('go-to-my-bookings').waitFor();
+
+export const papers = { 'País de emisión': 'Argentina', Nacionalidad: 'Argentina' };
+export const save = (page: Page) => page.getByTestId('save-passenger-data').last().click();
+
+/** What the reservation doesn't know of a traveller yet. */
+export async function fillData(page: Page) {
+  await page.getByTestId('button-test').click();
+  await type(page, { birthDate: '20011988', expirationDate: `1508${new Date().getFullYear() + 6}` });
+  await page.getByText('Femenino').click();
+  await pick(page, papers);
+  await page.getByTestId('provide-emergency-contact').click();
+}

@@ -2,9 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { HeaderLogo } from '@/components/HeaderLogo';
 import { navigationHeaderScreen } from '@/components/navigation/headers';
-import { PlainScreen } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
-import { translate } from '@/i18n/translate';
 import { ProhibitedArticlesScreen } from './articles/ProhibitedArticlesScreen';
 import { ConfirmLegSelectionScreen } from './confirmation/ConfirmLegSelectionScreen';
 import { ConfirmSelectionScreen } from './confirmation/ConfirmSelectionScreen';
@@ -18,11 +16,10 @@ import { SuccessfulConfirmScreen } from './notices/SuccessfulConfirmScreen';
 import { CompletePassengerFormScreen } from './passengerForm/CompletePassengerFormScreen';
 import type { CheckInRoutes } from './routes';
 import { MainCheckInScreen } from './search/MainCheckInScreen';
+import { SelectSeatsScreen } from './seats/SelectSeatsScreen';
 import { SelectPassengersScreen } from './selection/SelectPassengersScreen';
 
 const Stack = createNativeStackNavigator<CheckInRoutes>();
-
-const Plain = () => <PlainScreen title={translate('checkin.checkin-header')} />;
 
 const searchHeader = { ...navigationHeaderScreen({ headerLeft: false }), headerTitle: () => <HeaderLogo /> };
 
@@ -45,7 +42,7 @@ export function CheckInNavigator() {
         <Stack.Screen name="FlightState" getComponent={() => FlightStateScreen} />
         <Stack.Screen name="PassengerForm" getComponent={() => CompletePassengerFormScreen} />
         <Stack.Screen name="SuccessfulConfirmSelection" getComponent={() => SuccessfulConfirmScreen} />
-        <Stack.Screen name="SeatSelection" getComponent={() => Plain} />
+        <Stack.Screen name="SeatSelection" getComponent={() => SelectSeatsScreen} />
         <Stack.Screen name="ErrorScreen" getComponent={() => CheckinErrorScreen} />
         <Stack.Screen
           name="SelectableList"

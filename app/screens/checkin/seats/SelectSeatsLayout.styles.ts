@@ -10,8 +10,16 @@ export const Hint = styled.Text`
   padding: 15px;
 `;
 
-export const Padded = styled.View`
-  padding: 0 15px 15px;
+export const Flight = styled.View`
+  padding: 0 15px;
+`;
+
+export const Tabs = styled.View`
+  background-color: ${({ theme }) => theme.colors.alabaster};
+`;
+
+export const Retry = styled.View`
+  padding: 15px;
 `;
 
 export const Counter = styled.Text`

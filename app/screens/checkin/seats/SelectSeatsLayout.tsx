@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
 import type { CheckinFlight, SeatsMap } from '@/api/types/checkin';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
@@ -15,7 +16,7 @@ import { FlightState } from '../trip/FlightState';
 import { References } from './map/References';
 import { type PassengerSeatChoice, SeatsMapComponent } from './map/SeatsMapComponent';
 import { PassengerTab } from './PassengerTab';
-import { Area, Count, Counter, Hint, Padded } from './SelectSeatsLayout.styles';
+import { Area, Count, Counter, Flight, Hint, Retry, Tabs } from './SelectSeatsLayout.styles';
 
 interface Props {
   /** Else a seat is changed after the check-in: no counter, no way past the seats. */
@@ -44,6 +45,9 @@ interface Props {
   handleRetry?: () => void;
 }
 
+/** The place of the passengers' tabs in what scrolls: they stay in sight above the map. */
+const tabs = 2;
+
 /** The seats of one flight, passenger by passenger. */
 export function SelectSeatsLayout({
   isCheckIn,
@@ -65,6 +69,7 @@ export function SelectSeatsLayout({
   errorSettingSeat = false,
   handleRetry,
 }: Props) {
+  const area = useRef<ScrollView>(null);
   const isInFront = useIsFocused();
   const isFull = seatsMap?.seatMapDetail?.seatsAvailable === false;
   const hasNoSeat = errorSettingSeat || isFull;
@@ -75,22 +80,26 @@ export function SelectSeatsLayout({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the next full flight says so again
   useEffect(() => setNoticeOpen(hasNoSeat), [hasNoSeat, seatsMap]);
 
+  // The next flight begins at its card, wherever the last seat was found.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: for each flight
+  useEffect(() => area.current?.scrollTo({ y: 0, animated: false }), [flightItinerary]);
+
   return (
     <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={isLoading}>
-      <Area>
+      <Area ref={area} stickyHeaderIndices={[tabs]}>
         <Hint>{translate('checkin.text-info')}</Hint>
-        {flightItinerary && (
-          <Padded>
-            <FlightState flightItinerary={[[flightItinerary]]} inboundInfo={false} />
-          </Padded>
-        )}
-        {passengers && (
-          <PassengerTab
-            passengers={passengers}
-            selectedPassenger={selectedPassenger}
-            onTabPress={handlePassengerTabPress}
-          />
-        )}
+        <Flight>
+          {flightItinerary && <FlightState flightItinerary={[[flightItinerary]]} inboundInfo={false} />}
+        </Flight>
+        <Tabs>
+          {passengers && (
+            <PassengerTab
+              passengers={passengers}
+              selectedPassenger={selectedPassenger}
+              onTabPress={handlePassengerTabPress}
+            />
+          )}
+        </Tabs>
         <References isExpanded />
         {seatsMap && (
           <SeatsMapComponent
@@ -102,13 +111,15 @@ export function SelectSeatsLayout({
           />
         )}
         {!seatsMap && !isLoading && handleRetry && (
-          <Alert
-            type={AlertTypes.Warning}
-            iconName={IconNames.Alert}
-            label={translate('checkin.error.message.unknown-error')}
-            button={translate('errors.retry')}
-            onButtonPress={handleRetry}
-          />
+          <Retry>
+            <Alert
+              type={AlertTypes.Warning}
+              iconName={IconNames.Alert}
+              label={translate('checkin.error.message.unknown-error')}
+              button={translate('errors.retry')}
+              onButtonPress={handleRetry}
+            />
+          </Retry>
         )}
       </Area>
       <Footer>

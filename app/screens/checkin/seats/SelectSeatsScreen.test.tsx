@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { press, settle } from '@/components/renderInTest';
+import { requests } from '@/store/startInTest';
+import { setFaults } from '../../../../sandbox/faults';
+import { openCheckInScreen } from '../machine/testCheckIn';
+import { passengersOn } from '../machine/testReservation';
+import { startOfWalk, withHeldSeats } from '../machine/walk';
+import { findPassenger } from '../testForms';
+import { SelectSeatsScreen } from './SelectSeatsScreen';
+
+afterEach(() => setFaults([]));
+
+async function open(pnr: string, lastName: string, firstName: string, names = [firstName]) {
+  const { store, reservationData } = await findPassenger(pnr, lastName, firstName);
+  const chosen = passengersOn(reservationData).filter(({ name }) => names.includes(name ?? ''));
+  const passengers = withHeldSeats(chosen, {});
+  const context = {
+    reservationData,
+    selectedPassengers: passengers,
+    passengers,
+    flights: startOfWalk(reservationData.data.object),
+  };
+  requests.length = 0;
+  const opened = await openCheckInScreen(SelectSeatsScreen, 'seatSelection', { store, context });
+  await settle();
+  const machine = () => opened.machineService.getSnapshot();
+  return { ...opened, machine, seats: () => machine().context.passengers?.map(({ seat }) => seat) };
+}
+
+const pressSeat = (seat: string) => press(screen.getByLabelText(new RegExp(`^${seat},`)));
+/** Chosen for the passenger whose turn it is. */
+async function pressFreeSeat() {
+  await press(screen.getAllByTestId('seat-available')[0] as never);
+  return within(screen.getByTestId('seat-selected')).getByText(/./).props.children;
+}
+const sent = () => requests.filter((request) => request.includes('select-seat')).length;
+
+async function confirm() {
+  await press(screen.getByTestId('buy-button'));
+  await settle();
+}
+
+test('each passenger gets a request, and the last one leads on', async () => {
+  const { machine, seats } = await open('CABOTA', 'Gomez', 'Julia', ['Julia', 'Martin']);
+  const [, martins = ''] = seats() ?? [];
+  await pressSeat(martins);
+  expect(seats()?.[0]).not.toBe(martins);
+  const seat = await pressFreeSeat();
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('buy-button'));
+    fireEvent.press(screen.getByTestId('buy-button'));
+  });
+  await settle();
+  expect(sent()).toBe(1);
+  expect(machine()).toMatchObject({
+    value: 'seatSelection',
+    context: { passengers: [{ seatConfirmed: seat }, {}] },
+  });
+  await confirm();
+  expect(sent()).toBe(2);
+  expect(machine().value).toBe('confirmLegSelection');
+  // The map was asked for once, whatever was pressed.
+  expect(requests.filter((request) => request.startsWith('get /v3/checkin/pnr/seats'))).toHaveLength(1);
+});
+
+test('a seat that was chosen and left behind is asked for before the way goes on', async () => {
+  const { machine } = await open('CABOTA', 'Gomez', 'Julia', ['Julia', 'Martin']);
+  const seat = await pressFreeSeat();
+  await press(screen.getByTestId('wrapper-passenger-item-1'));
+  await confirm();
+  expect(machine().value).toBe('seatSelection');
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: seat }, {}] },
+  });
+});
+
+test('a refused seat is nobody’s, and the way back gives nothing up', async () => {
+  const { machine, seats } = await open('CABOTA', 'Gomez', 'Julia');
+  const before = seats();
+  await pressSeat('30F');
+  await confirm();
+  expect(screen.getByText('Asientos no disponibles')).toBeTruthy();
+  expect(screen.getByTestId('buy-button')).toBeDisabled();
+  await press(screen.getByTestId('close-button-test'));
+  expect(machine().value).toBe('flightState');
+  expect(seats()).toEqual(before);
+});
+
+test('an answer that comes after the way back leads nowhere, and the passengers are read again', async () => {
+  const { machine, machineService } = await open('CABOTA', 'Gomez', 'Julia');
+  setFaults([{ path: '/v3/checkin/pnr/seats/select-seat', delay: 50 }]);
+  await press(screen.getByTestId('buy-button'));
+  act(() => machineService.send({ type: 'BACK' }));
+  await settle(150);
+  expect(machine().value).toBe('flightState');
+  expect(requests[0]).toMatch(/^get \/v3\/checkin\/pnr\/CABOTA/);
+});
+
+test('a map that does not come can be asked for again', async () => {
+  setFaults([{ path: '/v3/checkin/pnr/seats', status: 0, times: 1 }]);
+  await open('CABOTA', 'Gomez', 'Julia');
+  expect(screen.queryAllByTestId('seat-pressable')).toHaveLength(0);
+  await press(screen.getByText('Reintentar'));
+  await settle();
+  expect(screen.getAllByTestId('seat-pressable').length).toBeGreaterThan(100);
+});
+
+test('a flight whose map the airline refuses ends on the error screen', async () => {
+  const { machine } = await open('ASIENT', 'Campos', 'Rita');
+  expect(machine()).toMatchObject({ value: 'errorPassengerForm', context: { errorSeatmapNotFound: true } });
+});
