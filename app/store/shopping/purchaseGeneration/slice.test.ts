@@ -3,6 +3,7 @@ import { getApi } from '@/api/client';
 import { defaultFeatureFlagValues, setFeaturesForFunctions } from '@/config/featureFlags';
 import { fingerprint } from '@/platform/fingerprint';
 import { createStore } from '../..';
+import { fetchPaymentMethods } from '../catalogs/paymentMethods';
 import type { PassengersData } from '../passengersData';
 import type { CardFormValues, PaymentSelection } from '../payments/slice';
 import {
@@ -74,6 +75,13 @@ test('two taps pay once, and the next purchase goes through', async () => {
   expect(requests).toHaveLength(1);
   await buy();
   expect(requests).toHaveLength(2);
+});
+
+test('what else is asked for meanwhile takes nothing from a purchase', async () => {
+  const bought = buy();
+  await dispatch(fetchPaymentMethods());
+  await bought;
+  expect(outcome().data?.status).toBe(200);
 });
 
 test('a reset while a purchase runs lets nobody pay again, and the late answer belongs to no later checkout', async () => {

@@ -38,8 +38,9 @@ const reducer: Purchase['reducer'] = (state, action) => {
   if (state?.isFetching) {
     // Whoever leaves a checkout while it pays must not be able to pay a second time meanwhile.
     if (resetPurchaseGeneration.match(action)) return { data: null, error: null, isFetching: true };
-    // What came of it is no outcome of the checkout after that one.
-    if (isLate(state, action)) return { data: null, error: null, isFetching: false };
+    // What came of it is no outcome of the checkout after that one. Other requests have their own numbers.
+    const isOutcome = sendPurchaseSuccess.match(action) || sendPurchaseError.match(action);
+    if (isOutcome && isLate(state, action)) return { data: null, error: null, isFetching: false };
   }
   return sending.reducer(state, action);
 };
