@@ -43,7 +43,8 @@ export const ModalFrame = ({
     statusBarTranslucent
     navigationBarTranslucent
     visible={visible}
-    animationType={animationType}
+    // It leaves at once: an iPhone opens no dialog while another one is still fading.
+    animationType={visible ? animationType : 'none'}
     onRequestClose={onClose}
     testID={testID}
   >

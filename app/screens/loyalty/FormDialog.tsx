@@ -38,7 +38,8 @@ export const FormDialog = ({
     statusBarTranslucent
     navigationBarTranslucent
     visible={visible}
-    animationType={animationType}
+    // As with the other dialogs: it leaves at once.
+    animationType={visible ? animationType : 'none'}
     onRequestClose={onClose ?? noop}
     testID={testID}
   >

@@ -64,50 +64,48 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
     navigation.navigate('ErrorScreen');
   }, [hasFailed]);
 
-  if (sending !== 'not yet') {
-    return (
+  return (
+    <>
+      <ModalFrame
+        visible={isInFront && sending === 'not yet'}
+        onClose={onClose}
+        title={translate('checkin.send-email-text')}
+        icon={IconNames.Mail}
+        closeSize={18}
+        closeTestID="icon-close"
+      >
+        <MessageArea keyboardShouldPersistTaps="handled">
+          <MessageText>{translate('checkin.send-email-message')}</MessageText>
+          <Options>
+            <RadioGroup
+              options={sendOptions}
+              selected={{ value: form.values.option }}
+              onOptionSelected={({ value }) => form.setFieldValue('option', value)}
+            />
+          </Options>
+          <Input
+            {...formField(form, 'email')}
+            value={form.values.email.trim()}
+            label={translate('form.boarding-pass-email')}
+            keyboardType="email-address"
+            autoCapitalize="none"
+            autoComplete="email"
+            textContentType="emailAddress"
+            testID="email-input"
+          />
+        </MessageArea>
+        <Buttons>
+          <ButtonArea disabled={form.isSubmitting} onPress={() => form.submitForm()}>
+            <ButtonText>{translate('checkin.send')}</ButtonText>
+          </ButtonArea>
+        </Buttons>
+      </ModalFrame>
       <ConfirmationModalCheckin
         isVisible={isInFront && sending === 'sent'}
         modalType={ModalTypes.ConfirmEmailSent}
         onClose={onClose}
         email={form.values.email}
       />
-    );
-  }
-  return (
-    <ModalFrame
-      visible={isInFront}
-      onClose={onClose}
-      title={translate('checkin.send-email-text')}
-      icon={IconNames.Mail}
-      closeSize={18}
-      closeTestID="icon-close"
-    >
-      <MessageArea keyboardShouldPersistTaps="handled">
-        <MessageText>{translate('checkin.send-email-message')}</MessageText>
-        <Options>
-          <RadioGroup
-            options={sendOptions}
-            selected={{ value: form.values.option }}
-            onOptionSelected={({ value }) => form.setFieldValue('option', value)}
-          />
-        </Options>
-        <Input
-          {...formField(form, 'email')}
-          value={form.values.email.trim()}
-          label={translate('form.boarding-pass-email')}
-          keyboardType="email-address"
-          autoCapitalize="none"
-          autoComplete="email"
-          textContentType="emailAddress"
-          testID="email-input"
-        />
-      </MessageArea>
-      <Buttons>
-        <ButtonArea disabled={form.isSubmitting} onPress={() => form.submitForm()}>
-          <ButtonText>{translate('checkin.send')}</ButtonText>
-        </ButtonArea>
-      </Buttons>
-    </ModalFrame>
+    </>
   );
 }

@@ -126,8 +126,7 @@ export function AuthenticationModal({ isVisible, title, icon, message, email, us
     <>
       <FormDialog
         visible={isVisible}
-        // It leaves at once: an iPhone opens no dialog while another one is still fading.
-        animationType={isVisible ? 'fade' : 'none'}
+        animationType="fade"
         title={title}
         icon={icon}
         onClose={onClose}
