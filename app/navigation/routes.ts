@@ -1,6 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
+
 import type { ExchangeRoutes } from '@/screens/bookings/change/routes';
+
+import type { ChangeSeatRoutes } from '@/screens/bookings/changeSeat/routes';
+
 import type { MyBookingsRoutes } from '@/screens/bookings/routes';
 import type { SeatsPurchaseRoutes } from '@/screens/bookings/seats/routes';
 import type { CheckInRoutes } from '@/screens/checkin/routes';
@@ -37,6 +41,7 @@ export type TabRoutes = {
 type Stacks =
   | MyBookingsRoutes
   | ExchangeRoutes
+  | ChangeSeatRoutes
   | SeatsPurchaseRoutes
   | UsefulInfoRoutes
   | NotificationsRoutes

@@ -1,7 +1,6 @@
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '@/components/errors/NoResults';
-import { PlainRoute } from '@/components/navigation/PlainScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { PassengerDetailsScreen } from '../confirmation/PassengerDetailsScreen';
 import { AncillariesNavigator } from '../extras/AncillariesNavigator';
@@ -13,7 +12,11 @@ import { FlightDetailsScreen } from '../status/FlightDetailsScreen';
 import { AddBookingScreen } from './add/AddBookingScreen';
 import { BookingFlightDetailsScreen } from './BookingFlightDetailsScreen';
 import { BookingScreen } from './booking/BookingScreen';
+
 import { ExchangeNavigator } from './change/ExchangeNavigator';
+
+import { ChangeSeatNavigator } from './changeSeat/ChangeSeatNavigator';
+
 import { BookingsListScreen } from './list/BookingsListScreen';
 import { MyBookingsErrorScreen } from './MyBookingsErrorScreen';
 import type { MyBookingsRoutes } from './routes';
@@ -46,7 +49,7 @@ export const MyBookingsNavigator = () => (
     <Stack.Screen name="PassengerDetails" getComponent={() => PassengerDetailsScreen as never} />
     <Stack.Screen name="BookingFlightStatusNoResults" getComponent={() => NoResults} />
     <Stack.Screen name="ErrorScreen" getComponent={() => MyBookingsErrorScreen} />
-    <Stack.Screen name="ChangeSeatNavigator" component={PlainRoute} options={flow} />
+    <Stack.Screen name="ChangeSeatNavigator" getComponent={() => ChangeSeatNavigator} options={flow} />
     <Stack.Screen name="ExchangeNavigator" getComponent={() => ExchangeNavigator} options={flow} />
     <Stack.Screen
       name="AssistCardOffersScreen"

@@ -3,6 +3,7 @@ import type { NoResultsParams } from '@/components/errors/NoResults';
 import type { PassengerDetailsParams } from '../confirmation/routes';
 import type { GenericErrorParams } from '../extras/routes';
 import type { FareConditionsParams, FlightItineraryParams } from '../search/routes';
+import type { ChangeSeatParams } from './changeSeat/routes';
 
 /** Which booking a screen is about. */
 export interface BookingParams {
@@ -31,7 +32,7 @@ export type MyBookingsRoutes = {
   PassengerDetails: PassengerDetailsParams;
   BookingFlightStatusNoResults: NoResultsParams;
   ErrorScreen: undefined;
-  ChangeSeatNavigator: { response: unknown };
+  ChangeSeatNavigator: ChangeSeatParams;
   ExchangeNavigator: BookingParams;
   AssistCardOffersScreen: { pnr: string };
   AssistCardErrorScreen: GenericErrorParams;

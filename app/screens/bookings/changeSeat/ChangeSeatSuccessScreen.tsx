@@ -1,0 +1,46 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { images } from '@/components/images';
+import { useHeader } from '@/components/navigation/useHeader';
+import { ScreenLoader } from '@/components/ScreenLoader';
+import { translate } from '@/i18n/translate';
+import { Notice } from '@/screens/checkin/notices/Notice';
+import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
+import type { AppDispatch } from '@/store/types';
+import type { ChangeSeatRoutes } from './routes';
+
+const texts = 'my-bookings.change-seat-success';
+
+type Props = NativeStackScreenProps<ChangeSeatRoutes, 'ChangeSeatSuccess'>;
+
+/** The seats are changed: back to the booking, with passes that know it. */
+export function ChangeSeatSuccessScreen({ route }: Props) {
+  const { pnr, lastName } = route.params;
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  const [isLoading, setLoading] = useState(false);
+  useHeader(translate('checkin.checkin-header'), { blue: true, onBack: null });
+
+  const openBooking = async () => {
+    setLoading(true);
+    // If it fails, the booking says so and offers to try again.
+    await dispatch(getBoardingPass({ pnr, lastName, screen: route.name }));
+    setLoading(false);
+    if (navigation.isFocused()) navigation.navigate('Booking', { pnr, lastName });
+  };
+
+  return (
+    <>
+      <Notice
+        picture={images.successful_checkin}
+        title={translate(`${texts}.title`)}
+        subtitle={translate(`${texts}.subtitle`)}
+        message={translate(`${texts}.message`)}
+        button={{ text: translate(`${texts}.button`), onPress: openBooking, testID: 'go-to-my-bookings' }}
+      />
+      {isLoading && <ScreenLoader />}
+    </>
+  );
+}
