@@ -77,7 +77,11 @@ export function NotificationCard({
             onAccessibilityAction={({ nativeEvent }) => {
               if (nativeEvent.actionName === deletion) handleDelete();
             }}
-            onPress={() => isSwiped.current || onPress()}
+            onPress={() => {
+              if (!isSwiped.current) onPress();
+              // A swipe that a call broke off has no end.
+              isSwiped.current = false;
+            }}
             testID="box-content"
           >
             <Stripe $color={color} />
