@@ -15,6 +15,7 @@ import { getAirportName } from '@/helpers/airports';
 import { formatDateShort } from '@/helpers/dates';
 import { translate } from '@/i18n/translate';
 import { FooterLink } from '@/screens/checkin/Footer';
+import { PassengerTab } from '@/screens/checkin/seats/PassengerTab';
 import { getBookingPassengersData } from '@/store/postbooking/booking/selectors';
 import { getSegmentDetails, isFetchingSeatsMapPurchase } from '@/store/postbooking/seatsPurchase/map';
 import {
@@ -29,7 +30,6 @@ import {
   getSeatsSelection,
 } from '@/store/postbooking/seatsPurchase/selectors';
 import { getAirports } from '@/store/shopping/catalogs/airports';
-import { PassengerTab } from './map/PassengerTab';
 import { References } from './map/References';
 import { type PressedSeat, SeatsMapPurchaseComponent } from './map/SeatsMapPurchaseComponent';
 import {
@@ -126,9 +126,9 @@ export function SeatSelection() {
       )}
       {passengers.length > 0 && (
         <PassengerTab
-          passengers={passengers}
-          selectedPassenger={activePassenger}
-          onTabPress={(passengerIndex) => dispatch(setActivePassenger(passengerIndex))}
+          passengers={passengers.map((one) => ({ ...one, passengerId: `${one.passengerIndex}` }))}
+          selectedPassenger={`${activePassenger}`}
+          onTabPress={(passengerId) => dispatch(setActivePassenger(Number(passengerId)))}
         />
       )}
       <Content>

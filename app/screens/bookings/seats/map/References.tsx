@@ -1,66 +1,26 @@
-import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import styled from 'styled-components/native';
 import type { SeatPriceRange } from '@/api/types/seats';
 import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
-import { text, theme } from '@/components/theme';
+import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
+import { Line } from '@/screens/checkin/seats/map/Line';
+import { Column, Columns, Entry, Square } from '@/screens/checkin/seats/map/References';
 import { rangeSeatColors } from './seatColors';
 
 const { colors } = theme;
 const isIos = Platform.OS === 'ios';
 
-const Line = styled.View`
-  height: 1px;
-  background-color: ${({ theme }) => theme.colors.alto};
-`;
-
 const Sections = styled.View`
   width: 100%;
-  padding: 0 15px;
 `;
 
-const Columns = styled.View`
-  flex-direction: row;
-  column-gap: 10px;
-  padding: 12px 0;
+/** Rows over the wing and at an exit have these sides. */
+const Sides = styled(Square)`
+  border-width: 0 4px;
 `;
-
-const Column = styled.View`
-  flex: 1;
-  row-gap: 10px;
-`;
-
-const Row = styled.View`
-  flex-direction: row;
-  align-items: center;
-  column-gap: 8px;
-`;
-
-const Square = styled.View<{ $color: string; $sides?: string; $border?: string }>`
-  width: ${({ theme }) => theme.size(20)};
-  height: ${({ theme }) => theme.size(20)};
-  align-items: center;
-  justify-content: center;
-  border-radius: 4px;
-  background-color: ${({ $color }) => $color};
-  ${({ $border }) => $border && `border: 1px solid ${$border};`}
-  ${({ $sides }) => $sides && `border: 0 solid ${$sides}; border-left-width: 4px; border-right-width: 4px;`}
-`;
-
-const Label = styled.Text`
-  ${text('regular', 's14', 'doveGray')}
-  flex-shrink: 1;
-`;
-
-const Entry = ({ label, testID, children }: { label: string; testID: string; children: ReactNode }) => (
-  <Row>
-    {children}
-    <Label testID={testID}>{label}</Label>
-  </Row>
-);
 
 const Looks = () => (
   <Columns>
@@ -71,7 +31,7 @@ const Looks = () => (
         </Square>
       </Entry>
       <Entry label={translate('checkin.wing-sector')} testID="text-wing-sector">
-        <Square $color={colors.lightGray} $sides={colors.cloudGray} testID="square-wing-sector" />
+        <Sides $color={colors.lightGray} $border={colors.cloudGray} testID="square-wing-sector" />
       </Entry>
     </Column>
     <Column>
@@ -86,7 +46,7 @@ const Looks = () => (
         </Square>
       </Entry>
       <Entry label={translate('checkin.emergency-exit')} testID="text-emergency-exit">
-        <Square $color={colors.lightGray} $sides={colors.greenLeaf} testID="square-emergency-exit" />
+        <Sides $color={colors.lightGray} $border={colors.greenLeaf} testID="square-emergency-exit" />
       </Entry>
     </Column>
   </Columns>

@@ -5,13 +5,10 @@ import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { formattedAmount } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
+import { gap, seatSize } from '@/screens/checkin/seats/map/Seat';
 import { seatColor } from './seatColors';
 
 const { colors } = theme;
-
-/** Room between two cells of a line. */
-export const gap = 4;
-export const seatSize = { width: 35, height: 40 };
 
 // A large cabin has three hundred seats: their looks are made once.
 const cell: ViewStyle = { marginRight: gap, marginBottom: gap };

@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { Text, View, type ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import type { SeatRow } from '@/api/types/seats';
 import { Icon } from '@/components/Icon';
 import { theme } from '@/components/theme';
-import { gap, Seat, seatSize } from './Seat';
+import { gap, seatSize } from '@/screens/checkin/seats/map/Seat';
+import { HeaderCell, iconWidth } from '@/screens/checkin/seats/map/SeatsMapBody';
+import { Seat } from './Seat';
 import { isSameRow, marksOf, placeOf } from './slots';
 
 const { colors } = theme;
@@ -19,37 +21,8 @@ const exit: ViewStyle = { borderLeftWidth: 8, borderRightWidth: 8, borderColor: 
 const wingBegin: ViewStyle = { borderTopLeftRadius: 4, borderTopRightRadius: 4 };
 const wingEnd: ViewStyle = { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 };
 
-const aisle: ViewStyle = {
-  width: 20,
-  height: seatSize.height,
-  marginRight: gap,
-  alignItems: 'center',
-  justifyContent: 'center',
-};
 const blank: ViewStyle = { width: 30, marginRight: gap };
 const iconCell: ViewStyle = { height: seatSize.height, justifyContent: 'center' };
-const letters = { ...theme.fonts.regular(false), fontSize: 13, color: colors.doveGray };
-
-/** Between two blocks of seats. */
-export const Aisle = ({ label }: { label?: number | string }) => (
-  <View style={aisle}>
-    <Text style={letters} maxFontSizeMultiplier={1.2}>
-      {label || ''}
-    </Text>
-  </View>
-);
-
-export const HeaderCell = ({ title, isAisle, width }: { title: string; isAisle: boolean; width: number }) =>
-  isAisle ? (
-    <Aisle />
-  ) : (
-    <View style={[aisle, { width }]}>
-      <Text style={letters} maxFontSizeMultiplier={1.2}>
-        {title}
-      </Text>
-    </View>
-  );
-
 interface Props {
   row: SeatRow;
   /** The seats of this row that the booking's passengers have. */
@@ -85,12 +58,12 @@ function Row({ row, heldSeats, seatWidth, onPassengerSeatPress }: Props) {
             />
           );
         }
-        if (place.kind === 'aisle') return <Aisle key={key} label={row.number} />;
+        if (place.kind === 'aisle') return <HeaderCell key={key} title={`${row.number || ''}`} />;
         if (place.kind === 'blank') return <View key={key} style={blank} />;
         if (place.kind === 'nothing') return null;
         return (
-          <View key={key} style={[iconCell, { width: place.icon ? 24 : sideWidth }]}>
-            {place.icon && <Icon name={place.icon} size={24} color={colors.doveGray} />}
+          <View key={key} style={[iconCell, { width: place.icon ? iconWidth : sideWidth }]}>
+            {place.icon && <Icon name={place.icon} color={colors.doveGray} />}
           </View>
         );
       })}

@@ -4,8 +4,9 @@ import styled from 'styled-components/native';
 import type { SeatRow } from '@/api/types/seats';
 import { text } from '@/components/theme';
 import { translate } from '@/i18n/translate';
-import { gap, seatSize } from './Seat';
-import { HeaderCell, SeatsMapBody, sideWidth } from './SeatsMapBody';
+import { HeaderCell } from '@/screens/checkin/seats/map/SeatsMapBody';
+import { firstRows, seatWidthFor } from '@/screens/checkin/seats/map/SeatsMapComponent';
+import { SeatsMapBody } from './SeatsMapBody';
 import { Characteristic } from './slots';
 
 const Title = styled.Text`
@@ -20,18 +21,6 @@ const HeaderRow = styled.View`
 `;
 
 const sides: string[] = [Characteristic.LeftSide, Characteristic.RightSide];
-
-/** As wide as they should be, unless the cabin is wider than the phone. */
-function seatWidthFor(columns: readonly string[], windowWidth: number): number {
-  const aisles = columns.filter((column) => column === Characteristic.Aisle).length;
-  const seats = columns.length - aisles;
-  const exitMarks = 2 * 8;
-  const rest = aisles * (20 + gap) + seats * gap + exitMarks + 2 * sideWidth;
-  return Math.min(seatSize.width, Math.floor((windowWidth - rest) / Math.max(seats, 1)));
-}
-
-/** The rows that fill the first screen: the others follow a moment later. */
-const firstRows = 14;
 
 export interface PressedSeat {
   seat: string;
@@ -81,9 +70,8 @@ export function SeatsMapPurchaseComponent({
           <HeaderCell
             // biome-ignore lint/suspicious/noArrayIndexKey: two aisles have the same name
             key={position}
-            title={title}
-            isAisle={title === Characteristic.Aisle}
-            width={seatWidth}
+            title={title === Characteristic.Aisle ? '' : title}
+            width={title === Characteristic.Aisle ? undefined : seatWidth}
           />
         ))}
       </HeaderRow>

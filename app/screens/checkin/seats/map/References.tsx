@@ -9,14 +9,14 @@ import { Line } from './Line';
 
 const { colors } = theme;
 
-const Columns = styled.View`
+export const Columns = styled.View`
   width: 100%;
   flex-direction: row;
   column-gap: 10px;
   padding: 12px 15px;
 `;
 
-const Column = styled.View`
+export const Column = styled.View`
   flex: 1;
   row-gap: 10px;
 `;
@@ -27,7 +27,7 @@ const Row = styled.View`
   column-gap: 8px;
 `;
 
-const Square = styled.View<{ $color: string; $border?: string }>`
+export const Square = styled.View<{ $color: string; $border?: string }>`
   width: ${({ theme }) => theme.size(20)};
   height: ${({ theme }) => theme.size(20)};
   align-items: center;
@@ -42,7 +42,15 @@ const Label = styled.Text`
   flex-shrink: 1;
 `;
 
-const Entry = ({ label, testID, children }: { label: string; testID: string; children: ReactNode }) => (
+export const Entry = ({
+  label,
+  testID,
+  children,
+}: {
+  label: string;
+  testID: string;
+  children: ReactNode;
+}) => (
   <Row>
     {children}
     <Label testID={testID}>{label}</Label>

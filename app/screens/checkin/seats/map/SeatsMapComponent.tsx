@@ -31,10 +31,10 @@ interface Props {
 }
 
 /** The rows that fill the first screen: the others follow a moment later. */
-const firstRows = 14;
+export const firstRows = 14;
 
 /** As wide as they should be, unless the cabin is wider than the phone. */
-function seatWidthFor(headers: readonly string[], windowWidth: number): number {
+export function seatWidthFor(headers: readonly string[], windowWidth: number): number {
   const aisles = headers.filter((title) => title === Characteristic.Aisle).length;
   const seats = headers.length - aisles;
   const rest = aisles * (aisleWidth + gap) + seats * gap + 2 * iconWidth;

@@ -1,0 +1,75 @@
+import { act, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
+import { openScreens } from '@/components/openScreens';
+import { press } from '@/components/renderInTest';
+import { endpoints } from '@/config/endpoints';
+import { fetchBooking, fetchBookingSuccess } from '@/store/postbooking/booking/slice';
+import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { requests, startedStore } from '@/store/startInTest';
+import { setFaults } from '../../../../sandbox/faults';
+import { SeatsPurchaseNavigator } from './SeatsPurchaseNavigator';
+
+afterEach(() => setFaults([]));
+
+async function open(pnr: string, lastName: string) {
+  const store = await startedStore();
+  store.dispatch(addParams({ pnr, lastName }));
+  await store.dispatch(fetchBooking(pnr, lastName));
+  requests.length = 0;
+  await openScreens(
+    { Seats: SeatsPurchaseNavigator as never },
+    { beside: ['HomeTab', 'MyBookings', 'PassengerDetails'], store },
+  );
+  return store;
+}
+
+async function openMap() {
+  await press((await screen.findAllByTestId('edit-button-test'))[0] as never);
+  await press(screen.getByTestId('close-button-test'));
+}
+const free = () => press(screen.getAllByLabelText(/Sin cargo$/)[0] as never);
+const seatsInTabs = () => screen.getAllByTestId(/^(seat|empty-seat)$/).map(({ props }) => props.children);
+
+test('an infant between two adults has no turn', async () => {
+  const store = await open('VIAJES', 'Fernández');
+  const { data } = store.getState().booking;
+  const types = ['ADT', 'INF', 'CHD', 'ADT'];
+  const passengersData = data?.passengersData?.map((one, index) => ({ ...one, passengerType: types[index] }));
+  act(() => {
+    store.dispatch(fetchBookingSuccess({ data: { ...data, passengersData } } as AxiosResponse));
+  });
+  await openMap();
+  const active = () => store.getState().seatsPurchaseSelection.activePassenger;
+  const turns = [active()];
+  for (const _ of passengersData ?? []) {
+    await free();
+    turns.push(active());
+  }
+  expect(turns).toEqual([1, 3, 4, 4, 4]);
+  expect(seatsInTabs()).toHaveLength(3);
+
+  // Given up, everybody sits where they did.
+  await press(screen.getByText('Omitir selección'));
+  await press(screen.getByText('Sí'));
+  expect(screen.getByText('Comprar asientos')).toBeDisabled();
+});
+
+test('free seats that are refused end on a screen that leads back to the booking', async () => {
+  await open('VECINO', 'Aguirre');
+  await openMap();
+  await free();
+  await press(screen.getByTestId('buy-button'));
+  setFaults([{ path: endpoints.SEATS_PURCHASE_CONFIRMATION, status: 400, body: { statusCode: 400 } }]);
+  await press(screen.getByText('Comprar asientos'));
+  await screen.findByText('No pudimos procesar tu pedido.');
+  expect(screen.queryByTestId('payment-loader')).toBeNull();
+  await press(screen.getByText('Reintentar'));
+  expect(screen.getByText('MyBookings')).toBeTruthy();
+});
+
+test('seats that can not be read are asked for again', async () => {
+  setFaults([{ path: endpoints.SEATS_PURCHASE_SEATSMAP, status: 400, times: 1 }]);
+  await open('VECINO', 'Aguirre');
+  await press(await screen.findByText('Reintentar'));
+  expect(await screen.findAllByText('Seleccionar')).toHaveLength(2);
+});
