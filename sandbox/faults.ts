@@ -11,6 +11,8 @@ export interface Fault {
   done?: boolean;
   /** Milliseconds before the answer. */
   delay?: number;
+  /** Before the answer, in a test: see `holdAnswers`. */
+  held?: Promise<unknown>;
   /** How many requests it strikes; all of them when not given. */
   times?: number;
 }
@@ -21,6 +23,16 @@ export function setFaults(wanted: Fault[]): void {
   faults = wanted.map((fault) => ({ ...fault }));
 }
 
+/** Answers wait until the function that this gives is called: nothing in a test races against the clock. */
+export function holdAnswers(fault: Fault): () => void {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  setFaults([{ ...fault, held }]);
+  return release;
+}
+
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Gives the answer that the faults leave of the right one; nothing where there is no answer. */
@@ -29,6 +41,7 @@ export async function withFaults(path: string, right: () => SandboxAnswer): Prom
   if (!fault) return right();
   if (fault.times) fault.times -= 1;
   if (fault.delay) await wait(fault.delay);
+  await fault.held;
   const { status, body } = fault;
   if (status === undefined && body === undefined) return right();
   if (fault.done) right();

@@ -8,7 +8,7 @@ import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinPara
 import { getCheckInErrors } from '@/store/postbooking/checkin/checkInErrors';
 import { requests } from '@/store/startInTest';
 import type { AppDispatch } from '@/store/types';
-import { setFaults } from '../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../sandbox/faults';
 import { CheckInNavigator } from './CheckInNavigator';
 
 let openURL: jest.SpyInstance;
@@ -151,10 +151,11 @@ describe('the search', () => {
 
   test('an answer for a tab that was left opens nothing', async () => {
     const { navigation, inFront } = await open();
-    setFaults([{ path: '/v3/checkin', delay: 100 }]);
+    const answer = holdAnswers({ path: '/v3/checkin' });
     await search('GRUPOS', 'Perez');
     await act(async () => navigation.goBack());
-    await settle(150);
+    answer();
+    await settle();
     expect(inFront()).toBe('HomeTab');
     expect(openURL).not.toHaveBeenCalled();
   });

@@ -11,7 +11,7 @@ import { sendAncillariesSuccess } from '@/store/shopping/ancillaries/generation'
 import { getAdditionalAncillariesPassengers } from '@/store/shopping/ancillaries/offerSelectors';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { requests, startedStore } from '@/store/startInTest';
-import { type Fault, setFaults } from '../../../sandbox/faults';
+import { type Fault, holdAnswers, setFaults } from '../../../sandbox/faults';
 import { fillCard, fillPayer, loadPayment, type } from '../payment/testPayment';
 import { AncillariesNavigator } from './AncillariesNavigator';
 
@@ -139,12 +139,13 @@ test('a wrong tax number can be put right, and nobody leaves while the card is c
   expect(asked).toMatchObject({ reservationCode: 'VIAJES', lastName: 'Fernández' });
 
   await fillIn();
-  setFaults([{ path, delay: 300 }]);
+  const answer = holdAnswers({ path });
   await finish();
   await phoneBack();
   await press(screen.getAllByTestId('header-left').at(-1) as never);
   await press(screen.getByText('Cancelar'));
   expect(navigation.getCurrentRoute()?.name).toBe('AncillariesCheckout');
+  answer();
   await inFront('AncillariesPurchaseConfirmation');
 });
 

@@ -4,7 +4,7 @@ import { settle } from '@/components/renderInTest';
 import { cmsContents } from '@/config/cmsContents';
 import * as browser from '@/platform/browser';
 import { fetchContent } from '@/store/content';
-import { setFaults } from '../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../sandbox/faults';
 import { TermsScreen } from './TermsScreen';
 
 const terms = '/api/terms_conditions';
@@ -58,24 +58,28 @@ test.each([404, 500, 0])(
 
 test('terms that were left while they loaded change nothing any more', async () => {
   const { go, routes, back } = await open();
-  setFaults([{ path: terms, status: 404, delay: 50 }]);
+  const first = holdAnswers({ path: terms, status: 404 });
   go('Terms', cmsContents.TERMS_BOOKING);
-  await settle(20);
+  await settle();
   back();
-  setFaults([{ path: terms, delay: 100 }]);
+  const second = holdAnswers({ path: terms });
   go('Terms', cmsContents.TERMS_CHECK_IN);
-  await settle(70);
+  await settle();
+  first();
+  await settle();
   expect(routes()).toEqual(['Passengers', 'Ancillaries', 'Terms']);
   expect(pages()).toEqual([]);
-  await settle(70);
+  second();
+  await settle();
   expect(pages()).toEqual(['Check-in online']);
 });
 
 test('a page keeps what its own request brought, also when another one is asked for meanwhile', async () => {
   const { go, store } = await open();
-  setFaults([{ path: terms, delay: 50, times: 1 }]);
+  const answer = holdAnswers({ path: terms, times: 1 });
   go('Terms', cmsContents.TERMS_VIP_LOUNGE);
   await act(() => store.dispatch(fetchContent(cmsContents.TERMS_CHECK_IN)));
-  await settle(100);
+  answer();
+  await settle();
   expect(pages()).toEqual(['Salón Vellun']);
 });

@@ -6,7 +6,7 @@ import { press, settle } from '@/components/renderInTest';
 import { fetchFlightStatus, fetchFlightStatusSuccess, parseFlightStatus } from '@/store/flightStatus';
 import { fetchAirports } from '@/store/shopping/catalogs/airports';
 import { requests } from '@/store/startInTest';
-import { type Fault, setFaults } from '../../../sandbox/faults';
+import { type Fault, holdAnswers, setFaults } from '../../../sandbox/faults';
 import { today } from '../../../sandbox/world/places';
 import { flightsOn } from '../../../sandbox/world/timetable';
 import { CitySuggestionsScreen } from '../search/cities/CitySuggestionsScreen';
@@ -42,10 +42,11 @@ test('a flight is found by its number, as soon as the airports are there too', a
   expect(screen.getByText('El número de vuelo debe contener sólo números.')).toBeTruthy();
   expect(screen.getByText('Buscar')).toBeDisabled();
 
-  setFaults([{ path: '/v1/catalog/airports', delay: 100 }]);
+  const airports = holdAnswers({ path: '/v1/catalog/airports' });
   await search(number);
   expect(routes()).toEqual(['FlightStatusSearch']);
-  await settle(150);
+  airports();
+  await settle();
   expect(routes()).toEqual(['FlightStatusSearch', 'FlightStatusDetails']);
   expect(screen.getByTestId('flight-status')).toHaveTextContent(new RegExp(`QY${number}`));
 });
@@ -66,16 +67,19 @@ test.each<[string, string, Fault[], string]>([
 
 test('who has left the search is not pulled to its outcome', async () => {
   const { navigation, routes, store } = await open();
-  setFaults([{ path: status, delay: 50 }]);
+  let answer = holdAnswers({ path: status });
   await search(number);
   act(() => navigation.navigate('Dates', { date: new Date(), handleDateChange: jest.fn() }));
   act(() => navigation.goBack());
-  await settle(150);
+  answer();
+  await settle();
   expect(routes()).toEqual(['FlightStatusSearch']);
 
+  answer = holdAnswers({ path: status });
   await search(number);
   act(() => navigation.navigate('Dates', { date: new Date(), handleDateChange: jest.fn() }));
-  await settle(150);
+  answer();
+  await settle();
   expect(routes()).toEqual(['FlightStatusSearch', 'Dates']);
   // Nor does a request of somebody else lead anywhere.
   act(() => navigation.goBack());

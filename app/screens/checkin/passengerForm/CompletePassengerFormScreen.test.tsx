@@ -3,7 +3,7 @@ import { press, settle } from '@/components/renderInTest';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
 import { getDocumentTypesRulesData } from '@/store/shopping/rules/documentTypesRules';
 import { requests } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { openCheckInScreen } from '../machine/testCheckIn';
 import { fill, findPassenger } from '../testForms';
 import { CompletePassengerFormScreen } from './CompletePassengerFormScreen';
@@ -120,14 +120,15 @@ test.each([[{ status: 0 }], [{ status: 500 }], [{ body: '<html></html>' }]])(
 
 test('an answer to a form that was left only brings the passengers up to date', async () => {
   const { fillIn, state, isComplete, machineService } = await open('Diego');
-  setFaults([{ path: '/v3/checkin/pnr/update-info', delay: 100 }]);
+  const answer = holdAnswers({ path: '/v3/checkin/pnr/update-info' });
   await fillIn();
   await save();
   await act(async () => {
     machineService.send({ type: 'BACK' });
     machineService.send({ type: 'GO_TO_CONFIRM_SELECTION', previusState: {}, passengers: [] });
   });
-  await settle(200);
+  answer();
+  await settle();
   expect(state()).toBe('confirmSelection');
   expect(isComplete()).toBe(true);
 });

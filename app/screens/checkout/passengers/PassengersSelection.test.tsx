@@ -7,7 +7,7 @@ import { fetchCountriesSuccess } from '@/store/shopping/catalogs/countries';
 import { getContactInformation, updatePassengerFormValues } from '@/store/shopping/passengersData';
 import { lastRequest, requests } from '@/store/startInTest';
 import type { AppStore } from '@/store/types';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { PassengersNavigator } from '../PassengersNavigator';
 import { emptyPassenger } from '../passengerForm/passengerValues';
 import { storeInCheckout } from '../testCheckout';
@@ -128,11 +128,12 @@ test('what was refused in a checkout that was left is not said in the next one',
 test('an answer to a checkout that was left says nothing about the passengers of the next one', async () => {
   const { store, navigation } = await openFilled();
   await act(async () => savePassenger(store, 2, '99999999'));
-  setFaults([{ path: '/v1/checkout/passengers', delay: 200, times: 1 }]);
+  const answer = holdAnswers({ path: '/v1/checkout/passengers', times: 1 });
   await goOn();
   await act(async () => navigation.navigate('FlightSummary'));
   await act(async () => navigation.navigate('Passengers'));
-  await settle(400);
+  answer();
+  await settle();
   for (const name of screen.getAllByText('Ana Paz')) expect(name).toHaveStyle({ color: theme.colors.blue });
 });
 
@@ -167,10 +168,11 @@ test('who comes back before the extras are priced waits for it: the payment need
 
 test('an answer that comes late pulls nobody out of another screen', async () => {
   const { navigation, inFront } = await openFilled();
-  setFaults([{ path: '/v1/checkout/passengers', delay: 100, times: 1 }]);
+  const answer = holdAnswers({ path: '/v1/checkout/passengers', times: 1 });
   await goOn();
   await act(async () => navigation.navigate('HomeTab'));
-  await settle(200);
+  answer();
+  await settle();
   expect(inFront()).toBe('HomeTab');
 });
 

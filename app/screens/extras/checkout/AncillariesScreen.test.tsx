@@ -13,7 +13,7 @@ import type { PassengerEntry } from '@/store/shopping/passengersData';
 import { getAmount } from '@/store/shopping/paymentOptions/selectors';
 import { setByPromotion } from '@/store/shopping/searchFilters';
 import { requests, startedStore } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { AncillariesScreen } from './AncillariesScreen';
 
 afterEach(() => setFaults([]));
@@ -138,9 +138,10 @@ test('who goes back while the extras are on their way has them in the price', as
   const { store, visit, leave, bags, fare } = await openCheckout();
   await visit();
   await more();
-  setFaults([{ path: '/v1/checkout/ancillaries', delay: 200 }]);
+  const answer = holdAnswers({ path: '/v1/checkout/ancillaries' });
   await select();
   await leave();
+  answer();
   await waitFor(() => expect(getAmount(store.getState())).toBe(fare + first));
   expect(bags()).toBe(first);
 });
@@ -165,12 +166,13 @@ test('an answer that comes after the checkout has closed leaves nothing for the 
   await waitFor(() => expect(getAncillariesSummaryTotal(store.getState())).toBeTruthy());
   await visit();
   await more();
-  setFaults([{ path: '/v1/checkout/ancillaries', delay: 200, status: 400 }]);
+  const answer = holdAnswers({ path: '/v1/checkout/ancillaries', status: 400 });
   await select();
   await leave();
   act(() => {
     store.dispatch(emptyExtras());
   });
-  await settle(400);
+  answer();
+  await settle();
   expect(store.getState().ancillariesGeneration.data).toBeNull();
 });

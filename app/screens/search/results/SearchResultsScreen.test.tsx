@@ -15,7 +15,7 @@ import {
   selectOffer,
 } from '@/store/shopping/searchResults';
 import { lastRequest } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { searchOnDays } from '../alternativeDates/datePairs';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SearchResultsScreen } from './SearchResultsScreen';
@@ -185,13 +185,14 @@ test("the answer to the search before is not taken for this one's", async () => 
 test('a price that is still on its way when other days are searched for opens nothing', async () => {
   const { store, navigation } = await search(tripTo('MDZ', { flightType: 'ONE_WAY' }));
   await waitFor(() => expect(cards().length).toBeGreaterThan(3));
-  setFaults([{ path: '/v1/flights/offers', delay: 100, times: 1 }]);
+  const answer = holdAnswers({ path: '/v1/flights/offers', times: 1 });
   await take();
   await act(async () => {
     const [days] = Object.values(getAlternativeOffersForOneWaySearch(store.getState()));
     store.dispatch(searchOnDays(days?.[2] as never));
   });
-  await settle(200);
+  answer();
+  await settle();
   expect(navigation.getCurrentRoute()?.name).toBe('SearchResults');
   expect(store.getState().flightSummary).toEqual({ data: null, error: null, isFetching: false });
   expect(screen.queryByTestId('header-right-icon')).toBeNull();
