@@ -41,6 +41,11 @@ test('whoever is checked in sends the passes, changes seat and finds it on the p
   await field(page, 'email-input').fill('clara@example.com');
   await page.getByText('Enviar', { exact: true }).click();
   await shown(page, 'Enviamos las tarjetas').waitFor();
+  await shown(page, 'Aceptar').click();
+
+  await shown(page, 'Resumen de tu reserva').click();
+  await shown(page, 'Clara Nunez').click();
+  await shown(page, seat ?? '').waitFor();
   await close();
 });
 

@@ -1,10 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { PushNotificationPayload } from '@/api/types/device';
-
 import type { ExchangeRoutes } from '@/screens/bookings/change/routes';
-
 import type { ChangeSeatRoutes } from '@/screens/bookings/changeSeat/routes';
-
 import type { MyBookingsRoutes } from '@/screens/bookings/routes';
 import type { SeatsPurchaseRoutes } from '@/screens/bookings/seats/routes';
 import type { CheckInRoutes } from '@/screens/checkin/routes';

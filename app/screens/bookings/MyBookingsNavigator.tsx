@@ -12,11 +12,8 @@ import { FlightDetailsScreen } from '../status/FlightDetailsScreen';
 import { AddBookingScreen } from './add/AddBookingScreen';
 import { BookingFlightDetailsScreen } from './BookingFlightDetailsScreen';
 import { BookingScreen } from './booking/BookingScreen';
-
 import { ExchangeNavigator } from './change/ExchangeNavigator';
-
 import { ChangeSeatNavigator } from './changeSeat/ChangeSeatNavigator';
-
 import { BookingsListScreen } from './list/BookingsListScreen';
 import { MyBookingsErrorScreen } from './MyBookingsErrorScreen';
 import type { MyBookingsRoutes } from './routes';

@@ -7,6 +7,7 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenLoader } from '@/components/ScreenLoader';
 import { translate } from '@/i18n/translate';
 import { Notice } from '@/screens/checkin/notices/Notice';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import type { AppDispatch } from '@/store/types';
 import type { ChangeSeatRoutes } from './routes';
@@ -25,8 +26,11 @@ export function ChangeSeatSuccessScreen({ route }: Props) {
 
   const openBooking = async () => {
     setLoading(true);
-    // If it fails, the booking says so and offers to try again.
-    await dispatch(getBoardingPass({ pnr, lastName, screen: route.name }));
+    // Both name the seat. What fails is told at the booking, which offers to try again.
+    await Promise.all([
+      dispatch(getBoardingPass({ pnr, lastName, screen: route.name })),
+      dispatch(fetchBooking(pnr, lastName)),
+    ]);
     setLoading(false);
     if (navigation.isFocused()) navigation.navigate('Booking', { pnr, lastName });
   };
