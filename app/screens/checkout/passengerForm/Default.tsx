@@ -1,6 +1,6 @@
 import { RadioGroupContainer } from '@/components/forms/Form.styles';
 import { Input } from '@/components/forms/Input';
-import { applyMask, dateMask } from '@/components/forms/mask';
+import { dateMask } from '@/components/forms/mask';
 import { RadioGroup } from '@/components/forms/RadioGroup';
 import { translate } from '@/i18n/translate';
 import { formSection, passengerField, type SectionProps } from './formSection';
@@ -31,8 +31,7 @@ export const Default = formSection(
         <Input
           {...passengerField(section, 'birthDate')}
           label={translate('form.birth-date')}
-          keyboardType="number-pad"
-          onChangeText={(text) => setFieldValue('birthDate', applyMask(text, dateMask))}
+          mask={dateMask}
           testID="birth-date"
         />
         <RadioGroupContainer>

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { DropdownComponent } from '@/components/forms/DropdownComponent';
 import { getSelectedDocumentTypeObject } from '@/components/forms/fieldRules';
 import { Input } from '@/components/forms/Input';
-import { applyMask, dateMask } from '@/components/forms/mask';
+import { dateMask } from '@/components/forms/mask';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
 import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
@@ -43,8 +43,7 @@ export const Document = formSection(
           <Input
             {...expirationDate}
             label={translate('form.document-expiration-date')}
-            keyboardType="number-pad"
-            onChangeText={(text) => setFieldValue('document.expirationDate', applyMask(text, dateMask))}
+            mask={dateMask}
             testID="document-expiration-date"
           />
         )}
