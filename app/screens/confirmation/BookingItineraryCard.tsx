@@ -17,7 +17,8 @@ import { formatCompleteTextDate } from '@/helpers/dates';
 import { isEmpty } from '@/helpers/isEmpty';
 import { getItineraryDetailsFromSegments, getLegTitle } from '@/helpers/legs';
 import { translate } from '@/i18n/translate';
-import { getBookingFlightType, getBrandConfigurations } from '@/store/postbooking/booking/selectors';
+import * as bookings from '@/store/postbooking/booking/selectors';
+import { getBookingFlightType } from '@/store/postbooking/booking/selectors';
 import {
   getFareConditionsObjectByBrandId,
   mapBrandConfigurations,
@@ -53,7 +54,7 @@ export function BookingItineraryCard({ segments, legIndex, brandId, bought }: Pr
   const airports = useSelector(getAirports);
   const cabins = useSelector(getCabins);
   const brand = useSelector(getBrands).find(({ code }) => code === brandId);
-  const ofBooking = useSelector(getBrandConfigurations);
+  const ofBooking = useSelector(bookings.getBrandConfigurations);
   const ofPurchase = bought?.brandConfigurations;
   const configurations = isEmpty(ofPurchase) ? ofBooking : ofPurchase;
   const fareConditions = useMemo(

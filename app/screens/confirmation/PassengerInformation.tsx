@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon';
 import { getIconNameByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
 import { text, theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
-import { getDocumentTypes } from '@/store/shopping/rules/documentTypesRules';
+import * as documentTypesRules from '@/store/shopping/rules/documentTypesRules';
 
 const PassengerInformationWrapper = styled.View`
   flex: 1;
@@ -53,7 +53,7 @@ export function PassengerInformation({
   color = theme.colors.gray,
   disableLabel = false,
 }: Props) {
-  const documentTypes = useSelector(getDocumentTypes);
+  const documentTypes = useSelector(documentTypesRules.getDocumentTypes);
   const [documentCode] = [document?.documentType].flat();
   const documentName = documentTypes.find(({ code }) => code === documentCode)?.name;
 

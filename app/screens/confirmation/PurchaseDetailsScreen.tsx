@@ -10,7 +10,7 @@ import { getLegTitle } from '@/helpers/legs';
 import { translate } from '@/i18n/translate';
 import { FlightItineraryDetails } from '@/screens/search/itinerary/FlightItineraryDetails';
 import { getAirports } from '@/store/shopping/catalogs/airports';
-import { getBrandConfigurations } from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
 import { getPurchaseFlightType, getPurchaseLegs } from '@/store/shopping/purchaseGeneration/selectors';
 import { BookingItineraryCard } from './BookingItineraryCard';
 import { PurchaseConfirmationItineraryDetails, type TripEnd } from './PurchaseConfirmationItineraryDetails';
@@ -36,7 +36,7 @@ interface Props {
 /** What was bought and what it cost, leg by leg. */
 export function PurchaseDetails({ ends, flightType }: Props) {
   const legs = useSelector(getPurchaseLegs);
-  const bought = { flightType, brandConfigurations: useSelector(getBrandConfigurations) };
+  const bought = { flightType, brandConfigurations: useSelector(flightSummary.getBrandConfigurations) };
 
   useHeader(translate('screenNames.purchase-details'), { blue: true });
 

@@ -6,9 +6,8 @@ import { numberWithDot, round } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { getBookingTotalPrice } from '@/store/postbooking/booking/payments';
 import { isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
+import * as purchase from '@/store/shopping/purchaseGeneration/selectors';
 import {
-  getPaymentCodeName,
-  getPaymentTypeName,
   getPurchaseMultiplePayments,
   getPurchasePaymentCurrency,
   getPurchasePaymentInstallment,
@@ -61,8 +60,8 @@ export function PurchasePrice() {
   const ofBooking = useSelector(getBookingTotalPrice);
   const currency = useSelector(getPurchasePaymentCurrency);
   const paid = usePaidPrice(currency);
-  const typeName = useSelector(getPaymentTypeName);
-  const codeName = useSelector(getPaymentCodeName);
+  const typeName = useSelector(purchase.getPaymentTypeName);
+  const codeName = useSelector(purchase.getPaymentCodeName);
   const installment = useSelector(getPurchasePaymentInstallment);
 
   const word = miles.includes(currency) ? currencyTitles.MILES : currency;

@@ -7,12 +7,8 @@ import { paymentProducts } from '@/config/payment';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { isConnected } from '@/platform/network';
-import {
-  getBookingPassengersData,
-  getBookingReservationCode,
-  getSummaryMetadataRoutes,
-  mapFlightRoutes,
-} from '@/store/postbooking/booking/selectors';
+import * as bookings from '@/store/postbooking/booking/selectors';
+import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getSeatsPurchaseDetails } from '@/store/postbooking/seatsPurchase/details';
 import { getValidatedTotalAmountSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
@@ -44,7 +40,7 @@ const askForPaymentOptions = (): AppThunk<Promise<void>> => (dispatch, getState)
   const product = paymentProducts.PAID_SEATS;
   const request = {
     paymentData: { currency, amount: amount.toFixed(2) },
-    routes: getSummaryMetadataRoutes(getState()),
+    routes: bookings.getSummaryMetadataRoutes(getState()),
     channel: { code: channelId.MOBILE_QY },
     product,
   };
@@ -122,7 +118,7 @@ export function useSeatsCheckout() {
     if (isFree) pay();
     dispatch(resetPayments());
     dispatch(askForPaymentOptions());
-    dispatch(fetchDocuments(mapFlightRoutes(getState())));
+    dispatch(fetchDocuments(bookings.mapFlightRoutes(getState())));
     dispatch(fetchDocumentTypes());
     dispatch(fetchPaymentMethods());
     return () => {

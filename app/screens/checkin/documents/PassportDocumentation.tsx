@@ -8,7 +8,7 @@ import { SelectableList } from '@/components/forms/SelectableList';
 import { passportOrIdentificationInitial } from '@/helpers/checkin/documents';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { DocumentSheet } from './DocumentSheet';
 import { type PassportValues, withPassport } from './pieces';
 import { PassportDocumentationSchema } from './schemas';
@@ -17,7 +17,7 @@ import { documents, useDocument } from './useDocument';
 export function PassportDocumentation() {
   const send = useDocument(documents.passport);
   const countries = useSelector(getCountriesFirstArg);
-  const documentTypes = useSelector(getDocumentTypes);
+  const catalog = useSelector(documentTypes.getDocumentTypes);
   const form = useFormik<PassportValues>({
     initialValues: passportOrIdentificationInitial,
     validationSchema: PassportDocumentationSchema,
@@ -28,7 +28,7 @@ export function PassportDocumentation() {
       <SelectableList
         {...choiceField(form, 'documentType')}
         label={translate('checkin.document-type')}
-        options={documentTypes}
+        options={catalog}
         disabled
         testID="documentType"
       />

@@ -5,7 +5,7 @@ import { Input } from '@/components/forms/Input';
 import { dateMask } from '@/components/forms/mask';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
 import { formSection, passengerField, type SectionProps } from './formSection';
 
@@ -17,7 +17,7 @@ export const Document = formSection(
     const { documentType, issuingCountry, nationality } = values.document;
     const accepted = useSelector(getDocumentTypesForPassengerData);
     const countries = useSelector(getCountriesFirstArg);
-    const type = getSelectedDocumentTypeObject(useSelector(getDocumentTypes), documentType[0]);
+    const type = getSelectedDocumentTypeObject(useSelector(documentTypes.getDocumentTypes), documentType[0]);
     const expirationDate = passengerField(section, 'document.expirationDate');
 
     return (

@@ -15,7 +15,7 @@ import {
   getLoyaltyMemberFirstName,
   getLoyaltyMemberLastName,
 } from '@/store/postbooking/loyalty/member';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getActivePassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
 import { isSaved } from '@/store/shopping/passengersData';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
@@ -52,7 +52,7 @@ export function usePassengerForm(
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const { login_comarch } = useFeatures();
-  const documentTypesCatalog = useSelector(getDocumentTypes);
+  const documentTypesCatalog = useSelector(documentTypes.getDocumentTypes);
   const rules = useSelector(getAdvancedPassengerInformationRules);
   const passengerTypeObject = useSelector(getActivePassengerTypes).find(({ code }) => code === type);
   const doca = Boolean(isFormEnabledByRules(rules, advancedPassengerInformationCodes.DOCA));

@@ -13,7 +13,8 @@ import { fetchAirlines } from '@/store/shopping/catalogs/airlines';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
 import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { fetchPassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
-import { getLegs, mapFlightRoutes } from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
+import { getLegs } from '@/store/shopping/flightSummary/selectors';
 import { resetPassengers } from '@/store/shopping/passengers/slice';
 import { getDataPush, sendPurchaseStartedData } from '@/store/shopping/purchaseStarted';
 import { fetchDocuments } from '@/store/shopping/rules/documentTypesRules';
@@ -26,7 +27,7 @@ import type { AppThunk, RootState } from '@/store/types';
 /** Without these the forms can't be filled in, and the checkout opens even when some could not be loaded. */
 export const loadMissing = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState();
-  const routes = mapFlightRoutes(state);
+  const routes = flightSummary.mapFlightRoutes(state);
   const needed: [RequestState<unknown, unknown>, () => AppThunk<Promise<unknown>>][] = [
     [state.countries, fetchCountries],
     [state.airlines, fetchAirlines],

@@ -8,7 +8,7 @@ import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import { getParsedPassengerData } from '@/screens/payment/documentTypes';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getCountriesAreaCodesWithIsoCode } from '@/store/shopping/catalogs/countries';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import {
   getSummaryMetadataLastArrivalDate,
   getSummaryMetadataShoppingId,
@@ -16,8 +16,8 @@ import {
 } from '@/store/shopping/flightSummary/selectors';
 import { getPassengersStatus, getPassengersValidationDetails } from '@/store/shopping/passengers/selectors';
 import { sendPassengersData } from '@/store/shopping/passengers/slice';
+import * as passengersData from '@/store/shopping/passengersData';
 import {
-  getPassengers,
   isSaved,
   type PassengersData,
   updateMarketingEngagementValue,
@@ -92,7 +92,7 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
 
   /** The first dialog that stands in the way. */
   const findObstacle = (state: RootState) => {
-    const { passengers } = getPassengers(state);
+    const { passengers } = passengersData.getPassengers(state);
     if (passengers.length === 0 || !passengers.every((entry) => isSaved(entry.passengerFormValues))) {
       setDisableLabel(true);
       return 'no-passenger-data';
@@ -120,8 +120,8 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     }
 
     const data = getParsedPassengerData(
-      withDiallingCode(getPassengers(state), state),
-      getDocumentTypes(state),
+      withDiallingCode(passengersData.getPassengers(state), state),
+      documentTypes.getDocumentTypes(state),
     );
     const marketingEngagement = { marketingEngagement: marketingEngagementCheckbox };
     const rules = getAdvancedPassengerInformationRules(state);

@@ -3,11 +3,11 @@ import type { PaymentOptionsRequest } from '@/api/types/payment';
 import type { RuleRoute } from '@/api/types/rules';
 import { channelId } from '@/config/buildConfig';
 import { currencyTypes } from '@/config/currencies';
+import * as bookings from '@/store/postbooking/booking/selectors';
 import {
   getBookingFlightType,
   getBookingPassengersData,
   getBookingReservationCode,
-  getSummaryMetadataRoutes,
 } from '@/store/postbooking/booking/selectors';
 import {
   getSummaryMetadataFlightType,
@@ -46,7 +46,7 @@ export const getExtrasTrip = (state: RootState, isCheckout: boolean): ExtrasTrip
     : {
         isCheckout,
         id: getBookingId(state),
-        routes: getSummaryMetadataRoutes(state)?.map((route) => {
+        routes: bookings.getSummaryMetadataRoutes(state)?.map((route) => {
           const [origin = '', destination = ''] = route.split('-');
           return { origin, destination };
         }),

@@ -8,7 +8,7 @@ import { IconNames } from '@/config/icons';
 import { filterAndSortArrayByOrderProp } from '@/helpers/paymentOptionsOrder';
 import { translate } from '@/i18n/translate';
 import { resetBookings } from '@/store/postbooking/booking/slice';
-import { getPassengers } from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
 import { mercadoPagoIsEnabledAsPaymentOption } from '@/store/shopping/paymentOptions/selectors';
 import { getPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
 import { getMultipleOptions, isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
@@ -72,7 +72,7 @@ function getMethod(state: RootState): Method {
 /** Two cards pay a trip of adults; that of a whole family only once the airline allows it. */
 function useTwoCards(): boolean {
   const { multiple_payment, multiple_payment_all_passengers } = useFeatures();
-  const passengers = useSelector(getPassengers);
+  const passengers = useSelector(flightSummary.getPassengers);
   const areAdults = !passengers?.chdCount && !passengers?.infCount;
   return multiple_payment && (multiple_payment_all_passengers || areAdults);
 }

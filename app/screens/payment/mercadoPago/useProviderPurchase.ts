@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getSummaryMetadataShoppingId } from '@/store/shopping/flightSummary/selectors';
 import { getAmount } from '@/store/shopping/paymentOptions/selectors';
 import { type PayerFormValues, resetPayments } from '@/store/shopping/payments/slice';
@@ -19,7 +19,7 @@ const bookAtProvider =
   (payer: PayerFormValues): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     const state = getState();
-    const types = getDocumentTypes(state);
+    const types = documentTypes.getDocumentTypes(state);
     const document = replacePaymentDocumentTypeWithCodeGds(payer.document, types);
     return dispatch(
       sendMercadoPagoPurchase(

@@ -11,7 +11,7 @@ import {
   numeric,
 } from '@/components/forms/patterns';
 import { type TextKey, translate } from '@/i18n/translate';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { mapProvinces } from '@/store/shopping/catalogs/provinces';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
@@ -44,7 +44,7 @@ export const payerContext = (
   { document, taxPayer }: Partial<PayerFormValues>,
 ): PayerContext => ({
   provinces: mapProvinces(state),
-  documentTypeObject: getSelectedDocumentTypeObject(getDocumentTypes(state), document?.type[0]),
+  documentTypeObject: getSelectedDocumentTypeObject(documentTypes.getDocumentTypes(state), document?.type[0]),
   taxPayerObject: taxPayer,
 });
 

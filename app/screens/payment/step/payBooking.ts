@@ -1,5 +1,5 @@
 import { currencyTitles } from '@/config/currencies';
-import { getDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
+import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import {
   getSummaryMetadataCurrency,
   getSummaryMetadataShoppingId,
@@ -30,7 +30,7 @@ export const payBooking =
   (dispatch, getState) => {
     dispatch(updateCreditCardValues(values));
     const state = getState();
-    const types = getDocumentTypes(state);
+    const types = documentTypes.getDocumentTypes(state);
     const passengers = getParsedPassengerData(state.passengersData, types);
     const cards = getCreditCardFormValues(state).map((card) => ({
       ...card,

@@ -4,7 +4,8 @@ import { getPaymentOptionsRequest, getSegments } from '@/screens/search/summary/
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
-import { getFlightSummaryData, mapFlightRoutes } from '@/store/shopping/flightSummary/selectors';
+import * as flightSummary from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { fetchDocuments } from '@/store/shopping/rules/documentTypesRules';
@@ -27,7 +28,7 @@ export const askForPaymentOptions = (): AppThunk<Promise<void>> => async (dispat
 export const loadCheckout = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   await Promise.all([
     dispatch(askForPaymentOptions()),
-    dispatch(fetchDocuments(mapFlightRoutes(getState()))),
+    dispatch(fetchDocuments(flightSummary.mapFlightRoutes(getState()))),
     dispatch(fetchDocumentTypes()),
     dispatch(fetchPaymentMethods()),
   ]);
