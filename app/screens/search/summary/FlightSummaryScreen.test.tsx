@@ -99,6 +99,16 @@ test('the checkout does not pull anybody out of another tab', async () => {
   await checkoutOpens();
 });
 
+test('a server that is down opens no checkout behind its error', async () => {
+  const { navigation } = await open('EP', tripTo('MDZ'));
+  setFaults([{ path: '/v1/paymentMethods/rules', status: 503, times: 1 }]);
+  await buy();
+  expect(await screen.findByText('error')).toBeTruthy();
+  await settle(200);
+  await act(async () => navigation.goBack());
+  expect(screen.getByTestId('buy-button')).toBeEnabled();
+});
+
 test('ways to pay that an abandoned checkout had asked for open no new one', async () => {
   const { store } = await open('EP', tripTo('MDZ'));
   await act(async () => (store.dispatch as AppDispatch)(fetchPaymentOptions({} as never)));

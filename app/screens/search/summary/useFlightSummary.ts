@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getServerError } from '@/api/failures';
 import type { PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { useFeatures } from '@/components/FeatureFlags';
@@ -67,7 +68,7 @@ export function useFlightSummary(showModal: () => void) {
   const handleBuy = async () => {
     if (!summary || !opening) return;
     await dispatch(loadCheckout(summary, opening.segments, milesExchange));
-    if (navigation.isFocused()) navigation.navigate('Checkout');
+    if (navigation.isFocused() && !getServerError(getState())) navigation.navigate('Checkout');
   };
   const onBuyPress = () => {
     trackBoth(NameEvent.BUY_BUTTON, getAnalyticsCheckoutFlow(getState()));
