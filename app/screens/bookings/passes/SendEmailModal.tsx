@@ -56,6 +56,10 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
     },
   });
 
+  const submit = () => {
+    if (!form.isSubmitting) form.submitForm();
+  };
+
   const hasFailed = isInFront && sending === 'failed';
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it has failed
   useEffect(() => {
@@ -74,7 +78,7 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
         closeSize={18}
         closeTestID="icon-close"
       >
-        <MessageArea keyboardShouldPersistTaps="handled">
+        <MessageArea automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
           <MessageText>{translate('checkin.send-email-message')}</MessageText>
           <Options>
             <RadioGroup
@@ -91,11 +95,13 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
             autoCapitalize="none"
             autoComplete="email"
             textContentType="emailAddress"
+            returnKeyType="send"
+            onSubmitEditing={submit}
             testID="email-input"
           />
         </MessageArea>
         <Buttons>
-          <ButtonArea disabled={form.isSubmitting} onPress={() => form.submitForm()}>
+          <ButtonArea onPress={submit}>
             <ButtonText>{translate('checkin.send')}</ButtonText>
           </ButtonArea>
         </Buttons>
