@@ -110,7 +110,7 @@ test('a change whose answer is lost is seen in the booking, and nobody pays it t
   const app = await openApp();
   const { page, fail } = app;
   await openChange(page, 'VIAJES', 'Fernández');
-  const date = await goToPayment(page, 27);
+  const date = await goToPayment(page, 25);
   await chooseVisa(page);
   await enterCard(page, goodCard);
   fail([{ path: '/v2/booking/reservations/exchanges', status: 503, done: true }]);
@@ -122,7 +122,7 @@ test('a change whose answer is lost is seen in the booking, and nobody pays it t
   await app.close();
 });
 
-test('a day without flights and a lost network lead back to the days, which are still there', async () => {
+test('a day without flights leads back to the days, and after a lost network the chosen flight is still there', async () => {
   const app = await openApp();
   const { page, fail } = app;
   await openChange(page, 'VIAJES', 'Fernández');

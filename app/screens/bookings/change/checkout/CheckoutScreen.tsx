@@ -8,6 +8,7 @@ import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { resetExchangeNavigator } from '@/components/navigation/resets';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
@@ -67,6 +68,7 @@ export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<Exc
   const errorMessage = route.params?.errorMessage;
 
   useHeader(translate('label.reserve'), { blue: true, onBack: isPaid ? null : undefined });
+  useHardwareBack(isPaid ? returnToBooking : navigation.goBack);
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
   const cancelDialog = useCancelButton(!isPaid, {
     message: translate('modal.confirmation.cancel-ancillaries-purchase-message'),

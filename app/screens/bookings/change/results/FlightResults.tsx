@@ -27,9 +27,9 @@ import { useFlightResults } from './useFlightResults';
 const { colors, fonts } = theme;
 
 /** What was searched and, where the airline changes the flights itself, that it costs nothing. */
-const DirectionContent = () => (
+const DirectionContent = ({ inbound }: { inbound: boolean }) => (
   <>
-    <SearchResultsHeader />
+    <SearchResultsHeader inbound={inbound} />
     {useSelector(isReaccommodation) && (
       <Alert
         type={AlertTypes.Warning}
@@ -94,7 +94,7 @@ export function FlightResults({ navigation, route }: Props) {
         ...(isReturnAlone && { title: translate('label.inbound') }),
         onPress: () => results.toggle(way),
       },
-      content: <DirectionContent />,
+      content: <DirectionContent inbound={inbound} />,
     };
   };
 
