@@ -1,11 +1,10 @@
-import { Dimensions, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
 import styled from 'styled-components/native';
-
-const height = Dimensions.get('window').height * 0.3;
+import { upright } from './theme';
 
 const Header = styled.Image.attrs({ resizeMode: 'cover' })`
   width: 100%;
-  height: ${height}px;
+  height: ${upright.height * 0.3}px;
 `;
 
 /** The picture at the top of a screen: one of the app's own, or one with an address. */

@@ -1,11 +1,10 @@
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { isEmpty } from '@/helpers/isEmpty';
 import { translate } from '@/i18n/translate';
 import { images } from './images';
-import { text } from './theme';
+import { text, upright } from './theme';
 
-const pictureWidth = Dimensions.get('window').width / 8;
+const pictureWidth = upright.width / 8;
 
 const Wrapper = styled.View`
   width: 100%;

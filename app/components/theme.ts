@@ -155,8 +155,9 @@ export function createTheme(window: { width: number; height?: number }, platform
 export type Theme = ReturnType<typeof createTheme>;
 
 const { width, height } = Dimensions.get('window');
-// A phone may lie on its side when the app starts.
-export const theme = createTheme({ width: Math.min(width, height) }, Platform.OS);
+/** The window of the phone held upright. It may lie on its side when the app starts. */
+export const upright = { width: Math.min(width, height), height: Math.max(width, height) };
+export const theme = createTheme(upright, Platform.OS);
 
 /** How a text looks: its font, size and colour. */
 export const text =

@@ -1,12 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Dimensions } from 'react-native';
 import styled from 'styled-components/native';
 import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
 import { type TextKey, translate } from '@/i18n/translate';
 import { ButtonIcon } from '../ButtonIcon';
 import { Icon } from '../Icon';
-import { theme } from '../theme';
+import { theme, upright } from '../theme';
 
 const { colors, fonts } = theme;
 
@@ -152,7 +151,7 @@ const longTitle = 20;
 const TitleBetweenButtons = styled(HeaderText).attrs({ numberOfLines: 2, maxFontSizeMultiplier: 1.2 })<{
   $isLong: boolean;
 }>`
-  max-width: ${Dimensions.get('window').width - 170}px;
+  max-width: ${upright.width - 170}px;
   ${({ theme, $isLong }) => $isLong && `font-size: ${theme.sizes.s14};`}
   text-align: center;
 `;

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { upright } from '@/components/theme';
 import { Cell, CellText, Divider, Paragraph, Row, TableFrame } from './ProhibitedArticles.styles';
 
 export const HTML_TR_TAG_REGEX = /<tr.*?>(.*?)<\/tr>/gs;
@@ -16,14 +16,12 @@ export const readTable = (html: string) => ({
   paragraph: html.match(HTML_P_TAG_REGEX)?.[1] ?? '',
 });
 
-const { width } = Dimensions.get('window');
-
 /** The table that the airline's editors write: its first row is the header. */
 export function TableComponent({ table }: { table?: string }) {
   if (!table) return null;
   const { rows, paragraph } = readTable(table);
   return (
-    <TableFrame $width={width - 30} testID="prohibited-elements-table">
+    <TableFrame $width={upright.width - 30} testID="prohibited-elements-table">
       {rows.map((cells, row) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row of the page is its place there
         <Row key={row} $isHeader={row === 0}>

@@ -1,5 +1,4 @@
-import { Dimensions } from 'react-native';
-import { theme } from '@/components/theme';
+import { theme, upright } from '@/components/theme';
 
 const { colors, fonts, shadows } = theme;
 
@@ -65,7 +64,7 @@ th:last-child { border-radius: 0 ${size(6)} ${size(6)} 0; }
 // The app asks the page for its height; nothing that the page brings along may run, or load a page into it.
 const policy = "script-src 'none'; object-src 'none'; frame-src 'none'";
 
-const width = Dimensions.get('window').width / pageScale;
+const width = upright.width / pageScale;
 
 /** A page around what the editors wrote, in the looks of the app. */
 export const getWebContainer = (fragment: string) => `<!DOCTYPE html>

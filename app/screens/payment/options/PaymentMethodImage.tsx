@@ -1,6 +1,6 @@
-import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import { upright } from '@/components/theme';
 import { buildConfig } from '@/config/buildConfig';
 import { cdnAssetFolders } from '@/config/cdnAssetFolders';
 import { getPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
@@ -12,7 +12,7 @@ interface Props {
   withBorder?: boolean;
 }
 
-const width = Dimensions.get('window').width / 5;
+const width = upright.width / 5;
 const folder = `${buildConfig.CONTENT_CDN_BASE_URL}/${cdnAssetFolders.PAYMENT_METHODS_ASSETS}`;
 
 const Tile = styled.View<{ $border: boolean }>`
