@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { getNetworkError } from '@/api/failures';
@@ -53,6 +54,7 @@ export function useSelectSeatsScreen() {
   const { reservation, passengers, flight, isFirstFlight } = useServed();
   const seatsSelectedByOtherPassengers = useCheckInValue(seatsSelectedByOtherPassengersSelector) ?? [];
   const isInFront = useCheckInValue(({ value }) => value === 'seatSelection');
+  const isFocused = useIsFocused();
   const [pickedPassenger, pickPassenger] = useState<string>();
   const [errorSettingSeat, setErrorSettingSeat] = useState(false);
   const [isSending, setSending] = useState(false);
@@ -62,7 +64,8 @@ export function useSelectSeatsScreen() {
   const map = useFlightMap({
     pnr: reservation?.pnr,
     flight,
-    isInFront,
+    // Whoever comes back from the app's error screen has just asked to try again.
+    isInFront: isInFront && isFocused,
     onRefused: () => send({ type: 'ERROR', errorSeatmapNotFound: true }),
   });
 
