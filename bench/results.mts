@@ -2,7 +2,7 @@ import { serveSite } from '../e2e/support/site.mts';
 import { startSandbox } from '../sandbox/server';
 import { manyFlights } from './manyFlights.mts';
 import { median, report } from './report.mts';
-import { countDrawn, openSlowPhone } from './slowPhone.mts';
+import { countDrawn, openSlowPhone, timeToDrawn, watchAnswer } from './slowPhone.mts';
 
 const runs = 5;
 
@@ -13,31 +13,6 @@ interface Measures {
   dropped: number;
   /** Flights drawn again for a press on one. */
   drawn: number;
-}
-
-interface AnsweredPage {
-  answeredAt: number;
-}
-
-/** Runs in the page before its own code: notes when the answer comes. */
-function watchAnswer() {
-  const page = window as unknown as AnsweredPage;
-  const { send } = XMLHttpRequest.prototype;
-  XMLHttpRequest.prototype.send = function (body) {
-    this.addEventListener('load', () => {
-      if (this.responseURL.includes('/v1/flights/offers?')) page.answeredAt = performance.now();
-    });
-    send.call(this, body);
-  };
-}
-
-/** Milliseconds from the answer to the frame that shows the first flights. */
-async function timeToFirst() {
-  const page = window as unknown as AnsweredPage;
-  const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
-  while (!page.answeredAt || !document.querySelector('[data-testid="flight-offer-card"]')) await frame();
-  await frame();
-  return performance.now() - page.answeredAt;
 }
 
 /** Opens every page of the list and scrolls through it. Gives the frames that were left out on the way. */
@@ -81,12 +56,12 @@ async function measure(url: string, search: string): Promise<Measures> {
   const { page, slowDown, close } = await openSlowPhone('flight-offer-card');
   const answer = { json: manyFlights(), headers: { 'Access-Control-Allow-Origin': '*' } };
   await page.route('**/v1/flights/offers?**', (route) => route.fulfill(answer));
-  await page.addInitScript(watchAnswer);
+  await page.addInitScript(watchAnswer, '/v1/flights/offers?');
   await page.goto(url);
   await page.getByText(search, { exact: true }).first().waitFor();
   await slowDown();
 
-  const drawing = page.evaluate(timeToFirst);
+  const drawing = page.evaluate(timeToDrawn, { testID: 'flight-offer-card', count: 1 });
   await page.getByText(search, { exact: true }).first().click();
   const first = await drawing;
   const dropped = await page.evaluate(scrollToEnd);

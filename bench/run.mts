@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { benchForm } from './form.mts';
 import { benchResults } from './results.mts';
+import { benchSeats } from './seats.mts';
 import { benchSelectors } from './selectors.mts';
 import { benchStart } from './start.mts';
 
@@ -19,3 +20,4 @@ await benchStart();
 benchSelectors();
 await benchResults();
 await benchForm();
+await benchSeats();

@@ -41,6 +41,32 @@ function watch(testID: string) {
   };
 }
 
+interface AnsweredPage {
+  answeredAt: number;
+}
+
+/** Runs in the page before its own code: notes when the answer from this address comes. */
+export function watchAnswer(address: string) {
+  const page = window as unknown as AnsweredPage;
+  const { send } = XMLHttpRequest.prototype;
+  XMLHttpRequest.prototype.send = function (body) {
+    this.addEventListener('load', () => {
+      if (this.responseURL.includes(address)) page.answeredAt = performance.now();
+    });
+    send.call(this, body);
+  };
+}
+
+/** Runs in the page: milliseconds from that answer to the frame that shows so many pieces. */
+export async function timeToDrawn({ testID, count }: { testID: string; count: number }) {
+  const page = window as unknown as AnsweredPage;
+  const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve));
+  const drawn = () => document.querySelectorAll(`[data-testid="${testID}"]`).length;
+  while (!page.answeredAt || drawn() < count) await frame();
+  await frame();
+  return performance.now() - page.answeredAt;
+}
+
 /** A page that counts the pieces drawn. It is as fast as the machine until it is slowed down. */
 export async function openSlowPhone(counted: string) {
   const browser = await chromium.launch({ executablePath: findBrowser() });

@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { useState } from 'react';
-import { AppRegistry, FlatList, Pressable, Text, TextInput, View } from 'react-native';
+import { AppRegistry, FlatList, Pressable, ScrollView, Text, TextInput, View } from 'react-native';
+import type { SeatsMap } from '../../app/api/types/checkin';
 import type { FlightOfferGroup, FlightOffersResponse } from '../../app/api/types/offers';
 
 interface RowProps {
@@ -26,6 +27,43 @@ function Field() {
   return <TextInput testID="plain-field" value={text} onChangeText={setText} />;
 }
 
+/** Over the list. */
+const page = {
+  position: 'absolute',
+  zIndex: 1,
+  width: '100%',
+  height: 844,
+  backgroundColor: 'white',
+} as const;
+const seatsAddress = 'http://localhost:4010/v3/checkin/pnr/seats/VUELVE';
+
+/** Every seat of a cabin as a box with its code: the measure for the app's seat map. */
+function Grid() {
+  const [seats, setSeats] = useState<string[]>([]);
+  const [selected, setSelected] = useState('');
+  const open = async () => {
+    const { data } = await axios.get<SeatsMap>(seatsAddress);
+    setSeats(
+      data.seatMapDetail.rows.flatMap((row) => row.seats?.map(({ code }) => `${row.rowNumber}${code}`) ?? []),
+    );
+  };
+  if (seats.length === 0) return <Text onPress={open}>Asientos</Text>;
+  return (
+    <ScrollView style={page} contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+      {seats.map((seat) => (
+        <Pressable
+          key={seat}
+          testID="seat-pressable"
+          onPress={() => setSelected(seat)}
+          style={{ width: 35, height: 40 }}
+        >
+          <Text>{seat === selected ? 'X' : seat}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
 /** A plain list of flights: the measure for the app's. */
 function List() {
   const [groups, setGroups] = useState<FlightOfferGroup[]>([]);
@@ -39,6 +77,7 @@ function List() {
     <View style={{ height: 844 }}>
       <Text onPress={search}>Buscar</Text>
       <Field />
+      <Grid />
       <FlatList
         data={groups}
         extraData={selected}
