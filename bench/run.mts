@@ -1,7 +1,7 @@
 import { execFileSync } from 'node:child_process';
+import { benchCheckinSeats } from './checkinSeats.mts';
 import { benchForm } from './form.mts';
 import { benchResults } from './results.mts';
-import { benchSeats } from './seats.mts';
 import { benchSelectors } from './selectors.mts';
 import { benchStart } from './start.mts';
 
@@ -20,4 +20,4 @@ await benchStart();
 benchSelectors();
 await benchResults();
 await benchForm();
-await benchSeats();
+await benchCheckinSeats();

@@ -38,7 +38,7 @@ const page = {
 const seatsAddress = 'http://localhost:4010/v3/checkin/pnr/seats/VUELVE';
 
 /** Every seat of a cabin as a box with its code: the measure for the app's seat map. */
-function Grid() {
+function SeatGrid() {
   const [seats, setSeats] = useState<string[]>([]);
   const [selected, setSelected] = useState('');
   const open = async () => {
@@ -47,7 +47,7 @@ function Grid() {
       data.seatMapDetail.rows.flatMap((row) => row.seats?.map(({ code }) => `${row.rowNumber}${code}`) ?? []),
     );
   };
-  if (seats.length === 0) return <Text onPress={open}>Asientos</Text>;
+  if (seats.length === 0) return <Text onPress={open}>Mapa</Text>;
   return (
     <ScrollView style={page} contentContainerStyle={{ flexDirection: 'row', flexWrap: 'wrap' }}>
       {seats.map((seat) => (
@@ -77,7 +77,7 @@ function List() {
     <View style={{ height: 844 }}>
       <Text onPress={search}>Buscar</Text>
       <Field />
-      <Grid />
+      <SeatGrid />
       <FlatList
         data={groups}
         extraData={selected}

@@ -62,7 +62,7 @@ async function measure(url: string, open: (page: Page) => Promise<void>, button:
 }
 
 /** The seat map of the largest aircraft in the check-in, against a plain grid of as many cells. */
-export async function benchSeats() {
+export async function benchCheckinSeats() {
   const sandbox = await startSandbox(4010).catch(() => null);
   const [app, list] = [await serveSite('dist/web'), await serveSite('dist/list')];
   // Past the partner's flight that comes first.
@@ -75,7 +75,7 @@ export async function benchSeats() {
   const plain: Measures[] = [];
   for (let run = 0; run < runs; run += 1) {
     own.push(await measure(app.url, openSeats, 'Continuar'));
-    plain.push(await measure(list.url, async () => {}, 'Asientos'));
+    plain.push(await measure(list.url, async () => {}, 'Mapa'));
   }
   app.close();
   list.close();
