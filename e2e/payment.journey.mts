@@ -171,10 +171,13 @@ async function goToProvider(page: Page) {
   return window;
 }
 
-/** As when the traveller looks at the app again. */
+/** As when the traveller looks at the app again, after the provider's page. */
 const comeBack = (page: Page) =>
   page.evaluate(() => {
-    document.dispatchEvent(new Event('visibilitychange'));
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
   });
 
 for (const [story, button, end] of [

@@ -1,5 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { requests } from '@/store/startInTest';
@@ -14,6 +14,19 @@ jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
   comeBackBy = listener;
   return { remove: () => {} } as never;
 });
+
+const listeners = new Set<(state: AppStateStatus) => void>();
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+  listeners.add(listener);
+  return { remove: () => void listeners.delete(listener) } as never;
+});
+const returnToApp = () =>
+  act(async () => {
+    for (const listener of listeners) {
+      listener('background');
+      listener('active');
+    }
+  });
 
 afterEach(() => {
   setFaults([]);
@@ -68,4 +81,21 @@ test('back from the provider, the airline is asked until it knows of the payment
   await act(() => jest.advanceTimersByTimeAsync(5_100));
   jest.useRealTimers();
   await waitFor(() => expect(routes()).toEqual(['Purchase']));
+});
+
+test('a payment that is confirmed leads on, also where its booking can not be read', async () => {
+  const { store, routes } = await open();
+  await book();
+  await screen.findByText('Ir a pagar');
+  const { reservationCode = '' } = store.getState().purchaseGeneration.data?.data ?? {};
+  const order = findOrder(reservationCode);
+  if (order) payOrder(order, 'paid');
+
+  setFaults([{ path: '/v2/booking/reservations', status: 404 }]);
+  await returnToApp();
+  await settle();
+  expect(routes()).toEqual(['Payments', 'MercadoPago']);
+  await returnToApp();
+  await screen.findByTestId('payment-loader');
+  expect(routes()).toEqual(['Payments']);
 });

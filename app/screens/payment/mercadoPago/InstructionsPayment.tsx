@@ -82,7 +82,7 @@ export function InstructionsPayment() {
   const isLoading = [useSelector(isFetchingBooking), useSelector(isFetchingPurchaseMercadoPago)].some(
     Boolean,
   );
-  const { isAnswered, refresh } = usePaymentReturn();
+  const refresh = usePaymentReturn();
 
   useHeader(translate('label.reserve'), { blue: true, onBack: null });
   useHardwareBack(noop);
@@ -123,12 +123,7 @@ export function InstructionsPayment() {
           </InstructionWrapper>
         ))}
       </BoxWrapper>
-      <Button
-        primary
-        text={translate('checkout.mercado-pago.instructions-screen.button')}
-        disabled={isAnswered}
-        onPress={pay}
-      />
+      <Button primary text={translate('checkout.mercado-pago.instructions-screen.button')} onPress={pay} />
     </ProviderFrame>
   );
 }

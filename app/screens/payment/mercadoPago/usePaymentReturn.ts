@@ -1,5 +1,5 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { getHost, HOST } from '@/config/appLinks';
@@ -24,13 +24,13 @@ const isPaid = (state: RootState) =>
   getBookingStatus(state) === 'CONFIRMED' &&
   getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
 
+const openWaitScreen = CommonActions.navigate('Payments', { screen: 'PaymentLoader' });
+
 /** From the provider's page back to the app, on whatever way: the airline is asked what became of the payment. */
 export function usePaymentReturn() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  /** The provider has taken a payment: there is nothing left to pay. */
-  const [isAnswered, setAnswered] = useState(false);
   const isOpen = useIsOpen();
 
   const isConfirmed = useSelector(isPaid);
@@ -48,9 +48,10 @@ export function usePaymentReturn() {
     await reading;
     if (!isOpen() || isPaid(getState())) return;
     if (result.success) {
-      setAnswered(true);
       // The tickets are issued with the confirmation: the booking was read too early.
-      dispatch(fetchBooking(reservationCode, lastName));
+      await dispatch(fetchBooking(reservationCode, lastName));
+      // The payment is confirmed all the same: the wait screen opens what was bought.
+      if (isOpen() && !isPaid(getState())) navigation.dispatch(openWaitScreen);
       return;
     }
     // Only a refusal ends the payment: after a lost answer the traveller can still pay.
@@ -68,7 +69,7 @@ export function usePaymentReturn() {
     // Any app can open this address: it only says that it is time to ask.
     const endLinks = onIncomingUrl(({ url }) => {
       if (getHost(url) !== HOST.MP_SUCCESS) return;
-      navigation.dispatch(CommonActions.navigate('Payments', { screen: 'PaymentLoader' }));
+      navigation.dispatch(openWaitScreen);
     });
     const endForeground = onForeground(() => latest.current());
     return () => {
@@ -77,5 +78,5 @@ export function usePaymentReturn() {
     };
   }, [dispatch, navigation]);
 
-  return { isAnswered, refresh };
+  return refresh;
 }
