@@ -169,10 +169,13 @@ test('an answer that comes after the checkout has closed leaves nothing for the 
   const answer = holdAnswers({ path: '/v1/checkout/ancillaries', status: 400 });
   await select();
   await leave();
+  const next = { ancillaryGroups: [{ groupCode: 'LG' }] };
   act(() => {
     store.dispatch(emptyExtras());
+    store.dispatch(fetchAncillariesSuccess({ data: next } as never));
   });
   answer();
   await settle();
   expect(store.getState().ancillariesGeneration.data).toBeNull();
+  expect(store.getState().ancillaries.data).toBe(next);
 });

@@ -26,6 +26,9 @@ import { trackExtras } from './trackExtras';
 export type ExtrasQuestion =
   'noneAncillariesSelectedForPurchase' | 'noneAncillariesSelected' | 'someAncillariesSelected';
 
+/** The offer as it came: another trip, or another visit, has another one. */
+const getOffer = (state: RootState) => state.ancillaries.initialAncillariesValues;
+
 /** The way from the chosen extras to the next step. */
 export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: ExtrasQuestion) => void) {
   const navigation = useNavigation();
@@ -40,10 +43,13 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
   useEffect(() => {
     if (!isCheckout) return;
     return () => {
-      // What is still on its way counts as sent.
-      ordering.current.then(() => dispatch(dropUnsentExtras()));
+      const offer = getOffer(getState());
+      // What is still on its way counts as sent. By then another trip may have its extras in the store.
+      ordering.current.then(() => {
+        if (getOffer(getState()) === offer) dispatch(dropUnsentExtras());
+      });
     };
-  }, [isCheckout, dispatch]);
+  }, [isCheckout, dispatch, getState]);
 
   const goOn = () => {
     if (trip.isCheckout) navigation.goBack();
@@ -58,14 +64,15 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
   const order = async (inMiles: boolean) => {
     const ancillaries = getAncillariesGroups(getState());
     const earlier = getAncillariesGenerationData(getState());
+    const offer = getOffer(getState());
     const sending = dispatch(sendAncillaries({ ...trip.id, ancillaries, awardAncillaries: inMiles }));
     if (!inMiles) dispatch(trackExtras(ancillariesNumber(ancillaries), flow));
     const { success } = await sending;
+    // The trip was left, and its extras are forgotten.
+    if (getOffer(getState()) !== offer) return;
     const summary = getAncillariesSummary(getState());
     if (!success || !summary) {
-      // Without an offer the checkout has closed meanwhile, and its extras are forgotten.
-      const isStillOpen = getAncillariesGroups(getState()).length > 0;
-      if (isCheckout && earlier && isStillOpen) {
+      if (isCheckout && earlier) {
         dispatch(sendAncillariesSuccess({ data: earlier } as AxiosResponse<AncillariesSendResult>));
       }
       setFailed(true);
