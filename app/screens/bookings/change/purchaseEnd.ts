@@ -1,4 +1,3 @@
-import { getNetworkError } from '@/api/failures';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { checkArraysMatching, getWarningMessagesByPriority } from '@/helpers/lists';
 import { translate, translateCode } from '@/i18n/translate';
@@ -7,7 +6,7 @@ import {
   priorityWarnings,
   purchaseErrorText,
 } from '@/screens/payment/purchaseErrors';
-import { afterRefusal, type PurchaseEnd } from '@/screens/payment/step/purchaseEnd';
+import { afterRefusal, type PurchaseEnd, wasSent } from '@/screens/payment/step/purchaseEnd';
 import {
   getPurchaseGenerationData,
   getPurchaseGenerationError,
@@ -20,9 +19,6 @@ import type { RootState } from '@/store/types';
 
 const unknown: PurchaseEnd = { to: 'unknown' };
 const refused: PurchaseEnd = { to: 'refused' };
-
-/** Only a phone that was offline all the time has sent nothing. */
-const wasSent = (state: RootState, wasConnected: boolean) => wasConnected || !getNetworkError(state);
 
 function afterAnswer(state: RootState): PurchaseEnd {
   const infoMessages = [...(getPurchaseGenerationInfoMessages(state) ?? [])];

@@ -1,7 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { getServerError, setServerError } from '@/api/failures';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { isConnected } from '@/platform/network';
 import type { PurchaseEnd } from '@/screens/payment/step/purchaseEnd';
 import { resetCreditCardValues, resetPayments } from '@/store/shopping/payments/slice';
@@ -25,13 +25,7 @@ export function useChangePurchase() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   /** In place of the wait screen, which has no way out. */
   const goOnTo = (name: string, params?: object) => navigation.dispatch(StackActions.replace(name, params));
@@ -45,7 +39,7 @@ export function useChangePurchase() {
     dispatch(resetCreditCardValues());
     dispatch(resetServerValidationErrors());
     const end = getEnd(getState(), await wasConnected);
-    if (!isOpen.current) return;
+    if (!isOpen()) return;
     if (getServerError(getState())) {
       // The screen over the tabs knows only that the server is down; the one of this purchase says what to do.
       dispatch(setServerError(false));

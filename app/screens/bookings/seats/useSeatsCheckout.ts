@@ -1,7 +1,8 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { setServerError } from '@/api/failures';
+import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { channelId } from '@/config/buildConfig';
 import { paymentProducts } from '@/config/payment';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
@@ -67,7 +68,7 @@ export function useSeatsCheckout() {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const [isPaid, setPaid] = useState(false);
-  const isOpen = useRef(false);
+  const isOpen = useIsOpen();
   const [isFree] = useState(() => priceOf(getState()).amount === 0);
 
   const goOn = (end: SeatsPurchaseEnd) => {
@@ -105,12 +106,11 @@ export function useSeatsCheckout() {
     dispatch(resetCreditCardValues());
     dispatch(resetServerValidationErrors());
     const end = getSeatsPurchaseEnd(getState(), { isFree, wasConnected: await connection });
-    if (isOpen.current) goOn(end);
+    if (isOpen()) goOn(end);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a checkout opens once
   useEffect(() => {
-    isOpen.current = true;
     trackEventAnalytics(NameEvent.PURCHASE_SEATS_PAYMENT, {
       type: TypeEvent.SCREEN_VIEW,
       flow: FlowEvent.PURCHASE_SEATS,
@@ -121,9 +121,6 @@ export function useSeatsCheckout() {
     dispatch(fetchDocuments(bookings.mapFlightRoutes(getState())));
     dispatch(fetchDocumentTypes());
     dispatch(fetchPaymentMethods());
-    return () => {
-      isOpen.current = false;
-    };
   }, []);
 
   return { isFree, isPaid, pay, onRetry: () => dispatch(askForPaymentOptions()) };
