@@ -92,9 +92,11 @@ export const laterPurchase: Routes = {
       warnMessages = charged.warnMessages;
     }
     const status = warnMessages ? 'UNTICKETED' : 'CONFIRMED';
-    const changed = changeFlights(booking, shopping, cardPayments(creditCards, amount), status);
+    const payments = cardPayments(creditCards, amount);
+    const changed = changeFlights(booking, shopping, payments, status);
     const infoMessages = warnMessages ? [] : ['gds.booking.info.flightExchangeConfirmation'];
-    return purchased(changed, { bookingMetadata: { warnMessages, infoMessages } });
+    // The booking keeps every payment; the answer is about the new ones.
+    return purchased(changed, { payments, bookingMetadata: { warnMessages, infoMessages } });
   }),
 
   'POST /v2/booking/seats/purchase': forBooking((booking, { body }) => {
