@@ -21,7 +21,11 @@ async function open(pnr: string, lastName: string, firstName: string, names = [f
     flights: startOfWalk(reservationData.data.object),
   };
   requests.length = 0;
-  const opened = await openCheckInScreen(SelectSeatsScreen, 'seatSelection', { store, context });
+  const opened = await openCheckInScreen(SelectSeatsScreen, 'seatSelection', {
+    store,
+    context,
+    beside: ['ServerErrorScreen'],
+  });
   await settle();
   const machine = () => opened.machineService.getSnapshot();
   return { ...opened, machine, seats: () => machine().context.passengers?.map(({ seat }) => seat) };
@@ -86,6 +90,22 @@ test('a refused seat is nobody’s, and the way back gives nothing up', async ()
   await press(screen.getByTestId('close-button-test'));
   expect(machine().value).toBe('flightState');
   expect(seats()).toEqual(before);
+});
+
+test('a server that is down takes no seat away: the choice stays, and can be sent again', async () => {
+  const { machine, navigation, routes } = await open('CABOTA', 'Gomez', 'Julia');
+  const seat = await pressFreeSeat();
+  setFaults([{ path: '/v3/checkin/pnr/seats/select-seat', status: 500, times: 1 }]);
+  await confirm();
+  expect(routes()?.at(-1)).toBe('ServerErrorScreen');
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(screen.queryByText('Asientos no disponibles')).toBeNull();
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: seat }] },
+  });
 });
 
 test('an answer that comes after the way back leads nowhere, and the passengers are read again', async () => {
