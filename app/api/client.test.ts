@@ -88,8 +88,9 @@ test('a page in place of a token is a failed request', async () => {
 test('a page in place of any answer is a failed request that nobody answered', async () => {
   const { api } = start();
   const page = { status: 200, data: '\n<!doctype html><h1>Wi-Fi</h1>' };
-  answers = { '/a': [page], '/b': [{ status: 401 }, page] };
-  for (const path of ['/a', '/b']) {
+  const asFile = { status: 200, data: new Uint8Array(Buffer.from(page.data)).buffer };
+  answers = { '/a': [page], '/b': [{ status: 401 }, page], '/c': [asFile] };
+  for (const path of ['/a', '/b', '/c']) {
     const failure = await api.post(path).catch((reason) => reason);
     expect([failure.message, failure.response]).toEqual(['A page in place of an answer', undefined]);
   }

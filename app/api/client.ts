@@ -27,12 +27,17 @@ export async function getApi(store?: ApiStore): Promise<AxiosInstance> {
   return api;
 }
 
+/** How an answer begins, also that of a file. */
+const beginningOf = (data: unknown) =>
+  data instanceof ArrayBuffer ? String.fromCharCode(...new Uint8Array(data.slice(0, 64))) : data;
+
 /**
  * A page in place of an answer is not from the airline but from something in between, as the sign-in page of a
  * hotel's network. Well as it arrived, it does not say that anything was done.
  */
 function refusePage(response: AxiosResponse): AxiosResponse {
-  if (typeof response.data !== 'string' || !/^\s*</.test(response.data)) return response;
+  const beginning = beginningOf(response.data);
+  if (typeof beginning !== 'string' || !/^\s*</.test(beginning)) return response;
   throw new AxiosError('A page in place of an answer', AxiosError.ERR_BAD_RESPONSE, response.config);
 }
 
