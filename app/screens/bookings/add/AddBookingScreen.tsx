@@ -17,7 +17,7 @@ import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { addAlert } from '@/store/postbooking/alerts';
 import {
-  getBookingError,
+  getBookingData,
   getBookingExpirationDate,
   getBookingFirstDepartureDates,
   isFetchingBooking,
@@ -56,7 +56,8 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
     await dispatch(fetchBooking(pnr, lastName));
     if (!navigation.isFocused()) return;
     const state = getState();
-    if (getBookingError(state)) {
+    // An answer without a booking is none.
+    if (!getBookingData(state)) {
       dialog.current?.showModalType('notFoundBooking');
       return;
     }

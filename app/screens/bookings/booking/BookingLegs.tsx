@@ -17,15 +17,17 @@ export function BookingLegs() {
   const flightType = useSelector(getBookingFlightType) as FlightType;
   const legs = useSelector(getBookingLegs);
 
-  return legs.map(({ segments = [], brandId }, legIndex) => (
+  return legs.map(({ segments, brandId }, legIndex) => (
     <Box
       // biome-ignore lint/suspicious/noArrayIndexKey: a leg is its place in the trip
       key={legIndex}
-      title={`${getLegTitle(flightType, legIndex).toUpperCase()} - ${formatItineraryLegDate(segments[0]?.departure)}`}
+      title={`${getLegTitle(flightType, legIndex).toUpperCase()} - ${formatItineraryLegDate(segments?.[0]?.departure)}`}
       link={translate('my-bookings.booking.see-details')}
-      onLinkPress={() => navigation.navigate('BookingFlightDetails', { segments, legIndex, brandId })}
+      onLinkPress={() =>
+        navigation.navigate('BookingFlightDetails', { segments: segments ?? [], legIndex, brandId })
+      }
     >
-      {segments.map((segment, index) => (
+      {segments?.map((segment, index) => (
         <Fragment key={`${segment.flightNumber} ${segment.departure}`}>
           {index > 0 && <DottedLine withVerticalMargin />}
           <Segment segment={segment} bottomComponent={<FlightStatusLabel segment={segment} />} />

@@ -3,6 +3,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { resetCheckinNavigator } from '@/components/navigation/resets';
 import { openScreens } from '@/components/openScreens';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { buildConfig } from '@/config/buildConfig';
@@ -115,10 +116,10 @@ test('who is checked in can ask again for boarding passes whose answer was lost'
 });
 
 test('a booking that lacks nearly everything is shown all the same, without a notice', async () => {
-  setFaults([{ path: '/v2/booking/reservations', body: { legs: [{}], payments: [{}] } }]);
+  setFaults([{ path: '/v2/booking/reservations', body: { legs: [{}, { segments: null }], payments: [{}] } }]);
   await openBooking('EUROPA', 'Aguirre');
   await open('your-flight-section');
-  label('my-bookings.booking.see-details');
+  expect(screen.getAllByText(translate('my-bookings.booking.see-details'))).toHaveLength(2);
   expect(screen.queryByTestId('alert-wrapper')).toBeNull();
 });
 
@@ -307,4 +308,18 @@ test('the boarding passes of a check-in in another tab are not taken for its own
   await settle();
   label('my-bookings.booking.booking-summary-section');
   expect(screen.queryByText(translate('my-bookings.booking.your-checkin'))).toBeNull();
+});
+
+test('after a check-in, the booking that was open below it has its new passes', async () => {
+  const { store, navigation } = await openTabs({ pnr: 'HECHOS', lastName: 'Nunez' });
+  await settle();
+  await act(async () => navigation.navigate('HomeTab'));
+  await act(async () => {
+    store.dispatch(addParams({ pnr: 'HECHOS', lastName: 'Nunez' }));
+    await store.dispatch(getBoardingPass({ pnr: 'HECHOS', lastName: 'Nunez', screen: 'test' }));
+  });
+  await act(async () => resetCheckinNavigator(navigation, 'Booking'));
+  await settle();
+  await press(label('my-bookings.booking.your-checkin'));
+  expect(screen.getAllByTestId('qr-code')).toHaveLength(4);
 });

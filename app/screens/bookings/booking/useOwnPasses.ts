@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import {
@@ -6,23 +6,34 @@ import {
   getUpdateItinenaryData,
   isReprintUnanswered,
 } from '@/store/postbooking/checkin/boardingPass';
-import { resetCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
+import { getCheckinItinenaryData, resetCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
 import type { AppDispatch, RootState } from '@/store/types';
 import type { BookingParams } from '../routes';
 
 /** Whoever opens a booking has asked for its boarding passes. When the answer was lost, they are asked for again. */
 export function useOwnPasses({ pnr, lastName }: BookingParams) {
   const navigation = useNavigation();
+  const { params } = useRoute();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const before = useRef(getUpdateItinenaryData(getState()));
 
+  const read = useCallback(() => {
+    dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
+  }, [dispatch, pnr, lastName]);
+
   const readIfLost = useCallback(() => {
-    if (pnr && isReprintUnanswered(getState())) {
-      dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
-    }
-  }, [dispatch, getState, pnr, lastName]);
+    if (pnr && isReprintUnanswered(getState())) read();
+  }, [getState, pnr, read]);
   useFocusEffect(readIfLost);
+
+  // Another flow has ended here: the page that was open below it has taken the passes along, and they may name a
+  // flight or a seat that was given up.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => {
+    const state = getState();
+    if (!params && getUpdateItinenaryData(state) && !getCheckinItinenaryData(state)) read();
+  }, []);
 
   // The online check-in leaves its passes in the same place, and they don't say whose they are: if there are new
   // ones when the traveller is back from another tab, the booking's own are asked for.
@@ -35,13 +46,13 @@ export function useOwnPasses({ pnr, lastName }: BookingParams) {
       tab?.addListener('focus', () => {
         if (getUpdateItinenaryData(getState()) === before.current) return;
         dispatch(resetCheckinData());
-        dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
+        read();
       }),
     ];
     return () => {
       for (const end of ends) end?.();
     };
-  }, [navigation, dispatch, getState, pnr, lastName]);
+  }, [navigation, dispatch, getState, read]);
 
   return { areLost: useSelector(isReprintUnanswered), readIfLost };
 }

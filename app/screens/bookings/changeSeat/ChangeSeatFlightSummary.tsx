@@ -28,11 +28,15 @@ export function ChangeSeatFlightSummary({ navigation, route: { params } }: Props
   const reservation = latest.current;
   const { pnr = '', lastName = '' } = reservation ?? {};
 
-  const allFlights = getFlightItinerary(reservation?.object);
+  // A place without a flight would move the passengers of the next one.
+  const legs = reservation?.object.map(({ passengerDataItineraries }) => ({
+    passengerDataItineraries: passengerDataItineraries.filter(({ enabledSegment }) => enabledSegment),
+  }));
+  const allFlights = getFlightItinerary(legs);
   const flights = removeItinerariesWhenInterlineOrCodeShare(allFlights);
   const passengers = removePassengersWhenInterlineOrCodeShare(
     allFlights,
-    parseReservationAfterCheckinResponse(reservation) ?? [],
+    parseReservationAfterCheckinResponse({ object: legs }) ?? [],
   );
 
   // Whoever has changed a seat still needs the new boarding passes.

@@ -134,6 +134,8 @@ test('a full flight leads out, once, and not past a seat that was changed before
 
 test("a partner's flight is left out, and the next one keeps its own passengers", async () => {
   const { data } = testReservation(['EZE-MIA*', 'MIA-MCO']);
+  // Nor does a place without a flight move them.
+  data.object[0]?.passengerDataItineraries.unshift({ alreadyCheckin: false, passengersDetails: [] });
   const params = { response: { status: 'success', data } };
   const { navigation } = await openScreens({ ChangeSeatNavigator }, { params });
   expect(screen.getAllByText('Editar')).toHaveLength(2);

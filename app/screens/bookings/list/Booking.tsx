@@ -16,6 +16,7 @@ import {
   isFetchingBooking,
 } from '@/store/postbooking/booking/selectors';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
+import { resetCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
 import type { AppDispatch } from '@/store/types';
 import { Buttons, Card, Code, Content, Failure, Header, Name } from './Booking.styles';
 import { isOverdue } from './bookingsOrder';
@@ -65,6 +66,8 @@ export function Booking({
   const color = isOverdue(booking) ? colors.pickledBluewood : colors.blue;
 
   const seeBooking = () => {
+    // Those of the last check-in, of whatever booking, are not its own.
+    dispatch(resetCheckinData());
     dispatch(getBoardingPass({ pnr, lastName, screen: 'Booking' }));
     navigation.navigate('Booking', { pnr, lastName });
   };

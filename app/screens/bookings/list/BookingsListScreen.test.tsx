@@ -5,6 +5,8 @@ import { press, settle } from '@/components/renderInTest';
 import { changeMyBookings, getMyBookings } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import { addAlert, getAlertsData } from '@/store/postbooking/alerts';
+import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
+import { getCheckinItinenaryData } from '@/store/postbooking/checkin/checkinItinerary';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { BookingsListScreen } from './BookingsListScreen';
@@ -44,9 +46,15 @@ test('a trip opens in place, leads to its page and leaves the list with its noti
   store.dispatch(addAlert('EUROPA'));
   await open('EUROPA');
   expect(screen.getAllByText('MAD')).toHaveLength(2);
+  // Left by a check-in.
+  await act(async () => {
+    await store.dispatch(getBoardingPass({ pnr: 'HECHOS', lastName: 'Nunez', screen: 'test' }));
+  });
   await press(screen.getByTestId('booking-details-button'));
   expect(routes()).toEqual(['BookingsList', 'Booking']);
-  expect(requests.some((request) => request.includes('/reprint/'))).toBe(true);
+  await settle();
+  expect(requests).toContain('get /v3/checkin/pnr/reprint/EUROPA_Aguirre');
+  expect(getCheckinItinenaryData(store.getState())).toBeNull();
 
   await changeMyBookings((bookings) => [...bookings, trip('VECINO', 'Aguirre')]);
   await act(async () => navigation.goBack());

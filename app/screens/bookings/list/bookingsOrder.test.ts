@@ -38,7 +38,7 @@ test.each([
   const expirationDate = new Date(Date.now() - hours * 3_600_000).toISOString();
   const booking = { ...trip('ABCDEF'), expirationDate };
   expect([isOverdue(booking), isLongOver(booking)]).toEqual([overdue, longOver]);
-  for (const unknown of [undefined, '']) {
-    expect(isLongOver({ ...booking, expirationDate: unknown })).toBe(false);
+  for (const unknown of [undefined, null, '', false, 'soon']) {
+    expect(isLongOver({ ...booking, expirationDate: unknown as string })).toBe(false);
   }
 });

@@ -39,8 +39,9 @@ export const fillGaps = (
     return { ...booking, ...Object.fromEntries(missing.map((field) => [field, known[field]])) };
   });
 
+/** Without a date, which may be stored as `false`, it is not. */
 const isOver = (expirationDate: StoredBooking['expirationDate'], amount: number, unit: 'day' | 'hour') =>
-  dayjs().isAfter(dayjs(expirationDate ?? undefined).add(amount, unit));
+  dayjs().isAfter(dayjs(expirationDate || undefined).add(amount, unit));
 
 /** The airline no longer tells anything about trips that ended a week ago. */
 export const isLongOver = ({ expirationDate }: StoredBooking) => isOver(expirationDate, 7, 'day');
