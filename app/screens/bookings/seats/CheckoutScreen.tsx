@@ -15,6 +15,7 @@ import { translate } from '@/i18n/translate';
 import { DocumentDataProvider } from '@/screens/payment/payer/DocumentData';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
 import { useCancelButton } from '@/screens/payment/useCancelButton';
+import { resetBookings } from '@/store/postbooking/booking/slice';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { resetPayments } from '@/store/shopping/payments/slice';
@@ -58,6 +59,8 @@ export function CheckoutScreen({
     onAccept: () => {
       dispatch(resetPayments());
       dispatch(clearSelectionState());
+      // An attempt to pay may have changed the booking, although it has failed.
+      if (params?.errorMessage) dispatch(resetBookings());
       resetExchangeNavigator(navigation, 'Booking');
     },
   });

@@ -67,8 +67,11 @@ test('free seats that are refused end on a screen that leads back to the booking
   expect(screen.getByText('MyBookings')).toBeTruthy();
 });
 
-test('seats that can not be read are asked for again', async () => {
-  setFaults([{ path: endpoints.SEATS_PURCHASE_SEATSMAP, status: 400, times: 1 }]);
+test.each([
+  ['can not be read', { status: 400 }],
+  ['come for no flight', { body: { legSeatMaps: [] } }],
+])('seats that %s are asked for again', async (_, fault) => {
+  setFaults([{ path: endpoints.SEATS_PURCHASE_SEATSMAP, times: 1, ...fault }]);
   await open('VECINO', 'Aguirre');
   await press(await screen.findByText('Reintentar'));
   expect(await screen.findAllByText('Seleccionar')).toHaveLength(2);

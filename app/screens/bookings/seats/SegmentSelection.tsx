@@ -10,11 +10,7 @@ import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
-import {
-  getFlightSeatsPurchase,
-  getSegmentDetails,
-  isFetchingSeatsMapPurchase,
-} from '@/store/postbooking/seatsPurchase/map';
+import { getFlightSeatsPurchase, isFetchingSeatsMapPurchase } from '@/store/postbooking/seatsPurchase/map';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { getSeatsSelection, isFetchingSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -41,7 +37,7 @@ function useSeatsMap() {
       });
       await loading;
     }
-    setFailed(!getSeatsSelection(getState()) || !getSegmentDetails(getState()));
+    setFailed(!getSeatsSelection(getState())?.some((leg) => leg.length > 0));
   }, [dispatch, getState]);
 
   useEffect(() => {

@@ -42,5 +42,7 @@ test('seats are paid flight by flight, and who keeps a seat pays nothing', () =>
       { title: 'SCL - AEP', price: 'ARS 3.500', entries: [{ title: '12B   Juan Paz', price: 'ARS 3.500' }] },
     ],
   });
+  const seatless = details([[flight('AEP', 'MDZ', [{ passengerIndex: 1, seat: null }])]]);
+  expect(seatless.details?.[0]?.entries[0]?.title).toBe('Ana Paz');
   expect(details(null)).toEqual({ totalSeatsPurchaseAmount: 0, currency: 'ARS', details: undefined });
 });

@@ -19,7 +19,7 @@ export const getSeatsPurchaseDetails = createSelector(
         title: `${origin} - ${destination}`,
         price: formattedAmount(sumOf(selection), currency),
         entries: selection.map(({ seat, passengerIndex, amount = 0 }) => ({
-          title: `${seat}   ${capitalizeFullName(names[passengerIndex])}`,
+          title: [seat, capitalizeFullName(names[passengerIndex])].filter(Boolean).join('   '),
           price: formattedAmount(amount, currency),
         })),
       })),

@@ -3,7 +3,7 @@ import { getTokenValue } from '@/api/token';
 import type { LegSeatMaps, SeatsSelectRequest } from '@/api/types/seats';
 import { endpoints } from '@/config/endpoints';
 import { startInTest } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { findBookingByCode } from '../../../../sandbox/world/bookings';
 import { confirmChosenSeats } from '../../../../sandbox/world/paidSeats';
 import { hasChanged } from './grid';
@@ -138,6 +138,23 @@ test('without a booking or an answer there is no map, and a choice without an an
   expect(select(getSeatsSelection)).toBe(grid);
   await open('VIAJES', 'Fernández');
   expect([select(getSeatsMapPurchase), select(getSeatsMapPurchaseError)]).toEqual([null, null]);
+});
+
+test('the price of a selection that was left says nothing about the next one', async () => {
+  await open('VIAJES', 'Fernández');
+  const seat = pricedSeat(1);
+  store.dispatch(seatSelected(seat, 3, 0, 0, 1));
+  const body = request('VIAJES', { 1: seat.code });
+  const answer = holdAnswers({ path: '/v1/checkout/seats', times: 1 });
+  const left = store.dispatch(selectSeats(body));
+  // Its request is on its way before the next one is sent.
+  await new Promise(setImmediate);
+  store.dispatch(clearSelectionState());
+  await open('VIAJES', 'Fernández');
+  answer();
+  expect(await left).toEqual({ success: false });
+  expect(select(getSelectionHasChanged)).toBe(false);
+  expect(select(getValidatedTotalAmountSeatsSelection)).toBe(0);
 });
 
 const flight = (origin: string, destination: string, seats: Record<number, string>) =>

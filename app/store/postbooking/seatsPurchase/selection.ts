@@ -122,11 +122,15 @@ type SelectSeatsResult =
 /** Has the airline hold and price the chosen seats. */
 export const selectSeats =
   (body: SeatsSelectRequest): AppThunk<Promise<SelectSeatsResult>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const map = getState().seatsMapPurchase.data;
+    // Whoever has left and come back has another selection.
+    const isLate = () => getState().seatsMapPurchase.data !== map;
     try {
       const api = await getApi();
       dispatch(selectSeatsStart());
       const { data } = await api.post<SeatsSelectResponse>(endpoints.SEATS_PURCHASE_SELECT, body);
+      if (isLate()) return { success: false };
       dispatch(selectSeatsSuccess(data));
       return {
         success: true,
@@ -135,7 +139,7 @@ export const selectSeats =
         totalAmount: data.totalAmount,
       };
     } catch (error) {
-      dispatch(selectSeatsError(error));
+      if (!isLate()) dispatch(selectSeatsError(error));
       return { success: false };
     }
   };

@@ -56,16 +56,16 @@ const Looks = () => (
 const rangeText = ({ minValue, maxValue }: SeatPriceRange) =>
   [minValue, maxValue]
     .filter((value, position) => position === 0 || value)
-    .map((value) => `$${value.toLocaleString()}`)
+    .map((value) => `$${(value ?? 0).toLocaleString()}`)
     .join(' - ');
 
 interface Props {
   hasFreeSeats?: boolean;
-  priceRanges?: readonly SeatPriceRange[];
+  priceRanges?: readonly SeatPriceRange[] | null;
   isExpanded?: boolean;
 }
 
-function Prices({ hasFreeSeats, priceRanges = [] }: Props) {
+function Prices({ hasFreeSeats, priceRanges }: Props) {
   const free = {
     name: 'free',
     label: translate('checkin.free-seat'),
@@ -73,7 +73,7 @@ function Prices({ hasFreeSeats, priceRanges = [] }: Props) {
   };
   const entries = [
     ...(hasFreeSeats ? [free] : []),
-    ...priceRanges.map((range) => ({
+    ...(priceRanges ?? []).map((range) => ({
       name: `range${range.index}`,
       label: rangeText(range),
       color: rangeSeatColors[range.index] ?? colors.mediumGray,
