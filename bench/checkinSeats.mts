@@ -9,7 +9,7 @@ import { countDrawn, openSlowPhone, timeToDrawn, watchAnswer } from './slowPhone
 
 const runs = 3;
 const testID = 'seat-pressable';
-const address = '/v3/checkin/pnr/seats/';
+export const address = '/v3/checkin/pnr/seats/';
 
 /** Every seat of the largest aircraft, all free. */
 function largestCabin(): SeatsMap {
@@ -29,7 +29,7 @@ function largestCabin(): SeatsMap {
   };
 }
 
-const cabin = largestCabin();
+export const cabin = largestCabin();
 const count = cabin.seatMapDetail.rows.flatMap(({ seats = [] }) => seats).length;
 
 interface Measures {

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { benchCheckinSeats } from './checkinSeats.mts';
 import { benchForm } from './form.mts';
+import { benchPaidSeats } from './paidSeats.mts';
 import { benchResults } from './results.mts';
 import { benchSelectors } from './selectors.mts';
 import { benchStart } from './start.mts';
@@ -21,3 +22,4 @@ benchSelectors();
 await benchResults();
 await benchForm();
 await benchCheckinSeats();
+await benchPaidSeats();

@@ -109,7 +109,7 @@ export const laterPurchase: Routes = {
       const charged = charge(creditCards, { product: paymentProducts.PAID_SEATS, amount: price }, paid);
       if (!charged.isPaid && charged.keepsBooking) {
         const unpaid = [serverMessageCodes.SEATS_PURCHASE.ERROR_PAYMENT_SEATS];
-        return purchased(booking, { success: true, baseMetadata: { warnMessages: unpaid } });
+        return purchased(booking, { success: true, payments: [], baseMetadata: { warnMessages: unpaid } });
       }
       if (!charged.isPaid) return refusal(charged);
       ({ warnMessages } = charged);
