@@ -15,7 +15,10 @@ const read = (state: RootState) => ({
   isSigningIn: isFetchingLoyaltyLoginMiles(state),
 });
 
-export type SearchProgress = ReturnType<typeof read>;
+export type SearchProgress = ReturnType<typeof read> & {
+  /** The last search was sent while another tab was in front. */
+  isReplaced: boolean;
+};
 
 /**
  * Tells the results of each step of the search, in order, also while other screens of their tab cover them: some
@@ -40,10 +43,17 @@ export function useSearchChanges(
       return !tabs || tabs.routes[tabs.index]?.name === ownTab;
     };
     // Whoever opens the results has sent the search for them.
-    let before = { ...read(store.getState()), isSearching: true };
+    let before = { ...read(store.getState()), isSearching: true, isReplaced: false };
+    let question: number | undefined;
     const look = () => {
-      const now = read(store.getState());
+      const state = store.getState();
       const last = before;
+      const now = { ...read(state), isReplaced: last.isReplaced };
+      const asked = state.searchResults.question;
+      if (asked && asked !== question) {
+        question = asked;
+        now.isReplaced = !isTabInFront();
+      }
       if (isTabInFront()) {
         before = now;
         latest.current(last, now);

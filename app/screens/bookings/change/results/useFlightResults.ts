@@ -53,7 +53,9 @@ function getSearchEnd(state: RootState, changesBoth: boolean): 'found' | 'none' 
   if (metadata.infoMessages?.includes('gds.flights.info.emptyResults')) return 'none';
   const offers = getCombinableOffers(state);
   const needsInbound = changesBoth && metadata.flightType === ROUND_TRIP;
-  return offers?.outbound.length && (!needsInbound || offers.inbound.length) ? 'found' : 'none';
+  if (!offers?.outbound.length || (needsInbound && offers.inbound.length === 0)) return 'none';
+  // Without it nobody can ask what they cost.
+  return metadata.shoppingId ? 'found' : 'lost';
 }
 
 /** What the results of a change do: each answer and each choice leads on to the next step. */
@@ -84,7 +86,9 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
   );
 
   useSearchChanges((before, now) => {
-    if (answer.current || !before.isSearching || now.isSearching) return;
+    if (answer.current || !before.isSearching) return;
+    if (now.isReplaced) navigation.navigate('SelectDates');
+    if (now.isReplaced || now.isSearching) return;
     const state = getState();
     const end = getSearchEnd(state, changesBoth);
     if (end === 'expired') navigation.navigate('SessionExpiredError', { exchangesFlow: true });
@@ -99,8 +103,11 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
     setSearching(false);
   }, 'MyBookings');
 
+  const lastPriced = useRef(0);
   /** Asks what the change costs, once every flight that changes is chosen. */
   const fetchSummary = async () => {
+    const priced = ++lastPriced.current;
+    setPricing(false);
     setOutcome('none');
     const state = getState();
     const [outbound, inbound] = [getSelectedOffer(state, false), getSelectedOffer(state, true)];
@@ -111,6 +118,8 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
     setPricing(true);
     const offers = [outbound, inbound].flatMap((fare) => fare?.id ?? []);
     const { success } = await dispatch(fetchFlightExchangeSummary(shoppingId, offers));
+    // Of two quick presses only the second one has its price in the store.
+    if (priced !== lastPriced.current) return;
     setPricing(false);
     setOutcome(success ? 'ready' : 'failed');
     if (!navigation.isFocused()) return;
