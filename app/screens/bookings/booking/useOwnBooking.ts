@@ -14,7 +14,7 @@ import type { BookingParams } from '../routes';
  * The store holds one booking, and other features fill and empty its place: whenever the screen comes to the front
  * without its own, it reads it.
  */
-export function useOwnBooking({ pnr, lastName }: BookingParams) {
+export function useOwnBooking({ pnr, lastName }: BookingParams = { pnr: '', lastName: '' }) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const data = useSelector(getBookingData);

@@ -32,6 +32,7 @@ import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { getPaidChangeEnd } from '../purchaseEnd';
 import type { ExchangeRoutes } from '../routes';
 import { askForPaymentOptions } from '../summary/loadCheckout';
+import { useIsOfAnotherTrip } from '../summary/useIsOfAnotherTrip';
 import { useChangePurchase } from '../useChangePurchase';
 import { ExchangesDetailsCollapsible } from './ExchangesDetailsCollapsible';
 
@@ -66,6 +67,7 @@ export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<Exc
   /** The change is made and paid: paying again would change it a second time. */
   const [isPaid, setPaid] = useState(false);
   const errorMessage = route.params?.errorMessage;
+  const isOfAnotherTrip = useIsOfAnotherTrip();
 
   useHeader(translate('label.reserve'), { blue: true, onBack: isPaid ? null : undefined });
   useHardwareBack(isPaid ? returnToBooking : navigation.goBack);
@@ -111,6 +113,14 @@ export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<Exc
     });
   };
 
+  if (isOfAnotherTrip && !isPaid) {
+    return (
+      <Screen bottom color={theme.colors.white}>
+        <Alert type={AlertTypes.Warning} label={translate('flight-summary.not-available')} />
+        {cancelDialog}
+      </Screen>
+    );
+  }
   return (
     <Screen bottom color={theme.colors.white} shouldNotBlockOnError>
       {errorMessage && (

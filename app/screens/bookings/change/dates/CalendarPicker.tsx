@@ -38,7 +38,7 @@ export function CalendarPicker({
   );
 
   const apply = () => {
-    const { onDateSelected } = route.params;
+    const onDateSelected = route.params?.onDateSelected;
     if (!onDateSelected) return;
     onDateSelected(day);
     navigation.goBack();

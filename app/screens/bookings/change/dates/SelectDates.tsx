@@ -16,9 +16,11 @@ import {
   getBookingMetadata,
   isFetchingBooking,
 } from '@/store/postbooking/booking/selectors';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { fetchCities } from '@/store/shopping/catalogs/cities';
 import { getAncillariesRules } from '@/store/shopping/rules/ancillariesRules';
 import type { AppDispatch, RootState } from '@/store/types';
+import { useOwnBooking } from '../../booking/useOwnBooking';
 import type { ExchangeRoutes, LegType, SelectedDates } from '../routes';
 import { CollapsibleConditions } from './CollapsibleConditions';
 import { canSearch, getExchangeLegs, isOutOfOrder } from './flightsSearchData';
@@ -44,6 +46,8 @@ export function SelectDates({ navigation, route: { params } }: Props) {
   const [selectedDates, setSelectedDates] = useState<SelectedDates>({ departure: null, return: null });
   const [isOrderShown, setOrderShown] = useState(false);
   const { isOpening, hasFailed, searchExchangeOffers } = useChangeSearch();
+  const [handedOver] = useSelector(getParamsData);
+  const booking = useOwnBooking(handedOver);
 
   useLayoutEffect(() => {
     navigation.setOptions(
@@ -82,11 +86,13 @@ export function SelectDates({ navigation, route: { params } }: Props) {
             label={translate('assist-card.exchanges.seat-selection.disclaimer-part-1')}
           />
         )}
-        {(hasFailed || params?.hasFailed) && (
+        {(hasFailed || params?.hasFailed || booking.hasFailed) && (
           <Alert
             type={AlertTypes.Error}
             iconName={IconNames.Alert}
             label={translate('errors.server.description')}
+            button={booking.hasFailed ? translate('errors.retry') : undefined}
+            onButtonPress={booking.read}
           />
         )}
         <Content>

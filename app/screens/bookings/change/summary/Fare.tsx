@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DottedLine } from '@/components/DottedLine';
 import { Link } from '@/components/Link';
+import { currencyTypes } from '@/config/currencies';
 import { isEmpty } from '@/helpers/isEmpty';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
@@ -34,6 +35,9 @@ export function Fare() {
   }, [hasNoPrice, navigation]);
   if (!breakdown) return null;
 
+  // As the airline says it: only the breakdown rounds.
+  const difference =
+    typeof breakdown.total === 'number' ? breakdown.total : amountIn(breakdown.total, currencyTypes.ARS);
   const name = 'fare-wrapper-component-exchanges-fees';
   return (
     <AirBreakdownWrapper>
@@ -44,9 +48,7 @@ export function Fare() {
             <FareText testID={`${name}-text`}>
               {translate('exchange.flight-summary.fares.exchange-fee')}
             </FareText>
-            <FareText testID={`${name}-currency`}>
-              {`${currency} ${numberWithDot(amountIn(breakdown.total, 'ARS'))}`}
-            </FareText>
+            <FareText testID={`${name}-currency`}>{`${currency} ${numberWithDot(difference)}`}</FareText>
           </FareWrapper>
         </>
       )}

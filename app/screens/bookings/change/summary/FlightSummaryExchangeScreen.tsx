@@ -29,15 +29,18 @@ import { getAirports } from '@/store/shopping/catalogs/airports';
 import {
   getFlightSummaryData,
   getLegs,
+  getProductBreakdown,
   getSummaryMetadataFlightType,
 } from '@/store/shopping/flightSummary/selectors';
 import { sendBookingExchangesNoCharge } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
+import { useOwnBooking } from '../../booking/useOwnBooking';
 import { getFreeChangeEnd } from '../purchaseEnd';
 import type { ExchangeRoutes } from '../routes';
 import { useChangePurchase } from '../useChangePurchase';
 import { Fare } from './Fare';
 import { loadCheckout } from './loadCheckout';
+import { useIsOfAnotherTrip } from './useIsOfAnotherTrip';
 
 const LinkContainer = styled.View`
   flex-direction: row;
@@ -79,14 +82,18 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
   const wayBackAlone = useSelector(isWayBackAlone);
   const isReadingBooking = useSelector(isFetchingBooking);
 
-  // A search in the buy tab uses the same place in the store: its price is not the one of this change.
-  const summary = useSelector(getFlightSummaryData);
-  const [shown] = useState(summary);
-  const isOfAnotherTrip = summary !== shown;
+  const hasPrice = useSelector(getProductBreakdown) !== null;
+  const isOfAnotherTrip = useIsOfAnotherTrip();
+  const [handedOver] = useSelector(getParamsData);
+  useOwnBooking(handedOver);
 
   const handleBuy = async () => {
-    const { total, summaryMetadata } = summary ?? {};
-    if (!summaryMetadata) return;
+    setFailed(false);
+    const { total, summaryMetadata } = getFlightSummaryData(getState()) ?? {};
+    if (!summaryMetadata || total === undefined) {
+      setFailed(true);
+      return;
+    }
     if (total === 0) {
       const { currency, shoppingId } = summaryMetadata;
       purchase({
@@ -96,7 +103,6 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
       });
       return;
     }
-    setFailed(false);
     setLoading(true);
     const canPay = await dispatch(loadCheckout());
     setLoading(false);
@@ -164,7 +170,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
           <Button
             primary
             text={translate('exchange.flight-summary.button-label')}
-            disabled={!isAccepted || isOfAnotherTrip}
+            disabled={!isAccepted || !hasPrice || isOfAnotherTrip}
             onPress={onBuyPress}
             testID="buy-button"
           />
