@@ -67,6 +67,9 @@ const full = (page: Page) => page.getByText('Asientos no disponibles').filter({ 
 
 test('whoever finds the flight full is back at the booking, and its passes are still there', async () => {
   const { page, close } = await openApp();
+  await addBooking(page, 'LLENOS', 'Molina');
+  await page.getByTestId('button-hacer web check-in').click();
+  assert.equal(await page.getByTestId('pnr-input-test').inputValue(), 'LLENOS');
   await choose(page, 'LLENOS', 'Molina');
   await skipSeats(page);
   await confirm(page);

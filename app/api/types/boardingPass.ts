@@ -7,7 +7,7 @@ export interface BoardingPassResponse {
 }
 
 export interface BoardingPassItinerary {
-  checkinItineraryDetail: {
+  checkinItineraryDetail?: {
     airline: string;
     flightNumber: string;
     /** The gate, once it is known. */

@@ -1,15 +1,12 @@
 import type { BookingSegment } from '@/api/types/booking';
 import type { NoResultsParams } from '@/components/errors/NoResults';
+import type { BookingParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import type { PassengerDetailsParams } from '../confirmation/routes';
 import type { GenericErrorParams } from '../extras/routes';
 import type { FareConditionsParams, FlightItineraryParams } from '../search/routes';
 import type { ChangeSeatParams } from './changeSeat/routes';
 
-/** Which booking a screen is about. */
-export interface BookingParams {
-  pnr: string;
-  lastName: string;
-}
+export type { BookingParams };
 
 /** With its dates, which the list on the phone keeps too. */
 export interface DatedBookingParams extends BookingParams {

@@ -43,9 +43,9 @@ export const boardingPassCards = (
       const { boardingPassDetail: detail, boardingPassQr } = passenger;
       const { origin = '', destination = '' } = detail ?? {};
       return {
-        airline: flight.airline,
-        flightNumber: flight.flightNumber,
-        door: flight.door || '-',
+        airline: flight?.airline ?? '',
+        flightNumber: flight?.flightNumber ?? '',
+        door: flight?.door || '-',
         name: passenger.name,
         lastName: passenger.lastName,
         seat: passenger.seatCode || '',

@@ -64,6 +64,7 @@ test('a pass says what the gate asks for, and leaves open what nobody knows', as
         checkinItineraryDetail: { airline: 'QY', flightNumber: '1129' },
         checkinPassengers: [passenger('Ana'), passenger('Leo', { boardingPassDetail: null })],
       },
+      { checkinPassengers: [passenger('Leo', { boardingPassDetail: null })] },
     ],
   });
   expect(texts('name')).toEqual(['Ana', 'Leo', 'Ana']);
@@ -84,7 +85,7 @@ test('a pass says what the gate asks for, and leaves open what nobody knows', as
     undefined,
     'data:image/png;base64,UVI=',
   ]);
-  expect(screen.getAllByTestId('retry-button')).toHaveLength(2);
+  expect(screen.getAllByTestId('retry-button')).toHaveLength(3);
 
   const notice = /la opera otra aerolínea/;
   expect(screen.getByText(notice)).toBeTruthy();

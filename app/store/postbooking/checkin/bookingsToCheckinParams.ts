@@ -1,6 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { RootState } from '@/store/types';
 
+/** Which booking something is about. */
 export interface BookingParams {
   pnr: string;
   lastName: string;
