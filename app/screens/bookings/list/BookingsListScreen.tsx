@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -77,11 +77,11 @@ export function BookingsListScreen({
     });
   }, []);
 
-  useEffect(() => {
-    const load = () => change(arrange);
-    load();
-    return navigation.addListener('focus', load);
-  }, [navigation, change, arrange]);
+  useFocusEffect(
+    useCallback(() => {
+      change(arrange);
+    }, [change, arrange]),
+  );
 
   const onRemoveBooking = async (code: string) => {
     const isRemoved = await change((stored) => stored.filter(({ pnr }) => pnr !== code));
