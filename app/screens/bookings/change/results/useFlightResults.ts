@@ -13,7 +13,7 @@ import { getCombinableOffers, getSelectedOffer } from '@/screens/search/results/
 import type { ResultsListHandle } from '@/screens/search/results/ResultsList';
 import { useSearchChanges } from '@/screens/search/results/useSearchChanges';
 import { getAnalyticsExchangesFlow } from '@/store/analytics';
-import { getFlightSummaryErrorMessage } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryData, getFlightSummaryErrorMessage } from '@/store/shopping/flightSummary/selectors';
 import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
 import type { ExchangeSearch } from '@/store/shopping/searchQueries';
 import * as searchResults from '@/store/shopping/searchResults';
@@ -77,11 +77,14 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
   }, [dispatch]);
 
   const answer = useRef<object | null>(null);
+  const price = useRef<object | null>(null);
   useFocusEffect(
     useCallback(() => {
       // A search in the buy tab takes the place of these flights: they have to be looked for again.
       const isReplaced = answer.current && answer.current !== searchResults.getSearchResultsData(getState());
       if (isReplaced) navigation.navigate('SelectDates');
+      // The buy tab has priced a trip since: that one must not be reached from here.
+      if (price.current !== getFlightSummaryData(getState())) setOutcome('none');
     }, [navigation, getState]),
   );
 
@@ -120,6 +123,7 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
     const { success } = await dispatch(fetchFlightExchangeSummary(shoppingId, offers));
     // Of two quick presses only the second one has its price in the store.
     if (priced !== lastPriced.current) return;
+    price.current = getFlightSummaryData(getState());
     setPricing(false);
     setOutcome(success ? 'ready' : 'failed');
     if (!navigation.isFocused()) return;
