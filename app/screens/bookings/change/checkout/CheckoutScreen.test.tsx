@@ -8,7 +8,7 @@ import { getOfferGroups } from '@/screens/search/results/offerSelectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
-import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
+import { fetchFlightExchangeSummary, resetFlightSummary } from '@/store/shopping/flightSummary/slice';
 import {
   fetchExchangeFlightSearchResults,
   getSearchMetadataShoppingId,
@@ -84,4 +84,13 @@ test('a change without an answer leaves no card behind, and leads to the booking
   expect(store.getState().payments.creditCardFormValues).toEqual([]);
   await act(async () => press(screen.getByText('Volver a mi reserva')));
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);
+});
+
+test('a price that another tab has put in its place is not paid', async () => {
+  const { store } = await openCheckout();
+  await act(async () => {
+    store.dispatch(resetFlightSummary());
+  });
+  screen.getByText(/elegí tus vuelos nuevamente/);
+  expect(screen.queryByLabelText('Visa')).toBeNull();
 });

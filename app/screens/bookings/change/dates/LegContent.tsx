@@ -51,7 +51,7 @@ export function LegContent({ route, index, onSelectDate, showDivider, selectedDa
             testID="icon"
           />
           <TitleText testID="date-bold">
-            <Strong>{label}</Strong> {formatDepartureDate(legs[isOutbound ? 0 : 1]?.segments[0]?.departure)}
+            <Strong>{label}</Strong> {formatDepartureDate(legs[isOutbound ? 0 : 1]?.segments?.[0]?.departure)}
           </TitleText>
         </TitleRow>
         <RouteBox>

@@ -50,7 +50,10 @@ const LinkContainer = styled.View`
 
 /** A booking says which flights a leg has, not how often it stops. */
 const withStops = (legs: ReturnType<typeof getBookingLegs>) =>
-  legs.map((leg) => ({ ...leg, stops: Math.max(0, leg.segments.length - 1) }));
+  legs.map(({ segments }) => ({
+    segments: segments ?? [],
+    stops: Math.max(0, (segments?.length ?? 0) - 1),
+  }));
 
 /** Whether only the way back changes: its flights must not read as those of the way out. */
 function isWayBackAlone(state: RootState): boolean {
@@ -59,7 +62,7 @@ function isWayBackAlone(state: RootState): boolean {
   const airports = getAirports(state);
   const cityOf = (code = '') => getCityCodeByIataCodeAiport(airports, code) || code;
   return Boolean(
-    back && changed && !another && cityOf(changed.segments[0]?.origin) !== cityOf(out?.segments[0]?.origin),
+    back && changed && !another && cityOf(changed.segments[0]?.origin) !== cityOf(out?.segments?.[0]?.origin),
   );
 }
 
@@ -104,7 +107,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
       return;
     }
     setLoading(true);
-    const canPay = await dispatch(loadCheckout());
+    const canPay = await dispatch(loadCheckout()).catch(() => false);
     setLoading(false);
     if (!canPay) setFailed(true);
     else if (navigation.isFocused()) navigation.navigate('Checkout');

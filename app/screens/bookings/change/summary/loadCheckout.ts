@@ -7,7 +7,7 @@ import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
 import * as flightSummary from '@/store/shopping/flightSummary/selectors';
 import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
-import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
+import { fetchPaymentOptions, resetPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { fetchDocuments } from '@/store/shopping/rules/documentTypesRules';
 import type { AppThunk } from '@/store/types';
 
@@ -17,7 +17,11 @@ const { EXCHANGE } = paymentProducts;
 export const askForPaymentOptions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const state = getState();
   const summary = getFlightSummaryData(state) as FlightSummaryResponse | null;
-  if (!summary?.flightInformation) return;
+  if (!summary?.flightInformation?.legs) {
+    // Those of another purchase are none for this one.
+    dispatch(resetPaymentOptions());
+    return;
+  }
   const segments = getSegments(summary.flightInformation.legs, getAirports(state));
   const request = { ...getPaymentOptionsRequest(summary, segments, false), product: EXCHANGE };
   // The earlier options stay until the new ones are there.
