@@ -179,7 +179,7 @@ export const checkoutTexts = {
     message: {
       'successful-purchase': 'Tu compra fue realizada exitosamente.',
       'mailed-tickets': 'Te enviamos los tickets por e-mail.',
-      'info-checkin': 'Revisá los datos y los asientos antes de confirmar tu check-in. ',
+      'info-checkin': 'Revisá los datos y los asientos de cada pasajero. ',
     },
   },
   'passenger-details': {

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
@@ -27,6 +27,7 @@ jest.mock('@/platform/browser', () => ({ openAddress: jest.fn(async () => {}) })
 const beside = [
   'BookingsList',
   'ErrorScreen',
+  'ServerErrorScreen',
   'Ancillaries',
   'CheckInTab',
   'ExchangeNavigator',
@@ -102,6 +103,22 @@ test('the booking of another feature makes way for its own, and a lost answer ca
   screen.getByText('Sofía Aguirre');
   for (const mask of ['XXXX-XXXX-XXXX-1111', 'XXXX-XXXX-XXXX-4444']) screen.getByText(mask);
 });
+
+test.each([
+  ['the booking', '/v2/booking/reservations', 1],
+  ['the travel assistance', endpoints.ANCILLARIES_RULES, 0],
+])(
+  'a server that is down for %s is told once, and the page can be read and left',
+  async (_, path, retries) => {
+    setFaults([{ path, status: 500 }]);
+    const { front, navigation } = await openBooking('EUROPA', 'Aguirre');
+    expect(front()).toBe('ServerErrorScreen');
+    await act(async () => navigation.dispatch(StackActions.popToTop()));
+    await settle();
+    expect(front()).toBe('Booking');
+    expect(screen.queryAllByText(translate('errors.retry'))).toHaveLength(retries);
+  },
+);
 
 test('who is checked in can ask again for boarding passes whose answer was lost', async () => {
   const store = await startedStore();

@@ -93,7 +93,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
   }, [dispatch, pnr, lastName]);
 
   const { isThere, hasFailed, read } = useOwnBooking({ pnr, lastName });
-  const { areLost, readIfLost } = useOwnPasses({ pnr, lastName });
+  const { areLost, readPasses } = useOwnPasses({ pnr, lastName });
   const isAssistanceOffered = useAssistanceOffer(isThere);
   const openAssistance = useTravelAssistance(pnr, () => navigation.navigate('ErrorScreen'));
 
@@ -104,7 +104,7 @@ function OpenBooking({ pnr, lastName }: BookingParams) {
 
   const readAgain = () => {
     if (hasFailed) read();
-    readIfLost();
+    if (areLost) readPasses();
   };
 
   const buttons = {

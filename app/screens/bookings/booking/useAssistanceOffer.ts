@@ -16,9 +16,7 @@ export function useAssistanceOffer(isBookingThere: boolean): boolean {
   const ask = useCallback(async () => {
     const segment = getBookingPassengerSegments(getState())[0]?.segment;
     if (!segment) return;
-    const { response, failure } = await dispatch(fetchAncillariesRules([segment]));
-    // The next visit asks again.
-    if (failure) wasAsked.current = false;
+    const { response } = await dispatch(fetchAncillariesRules([segment]));
     const [rules] = Object.values(response?.data?.ancillaryRules ?? {});
     setOffered(rules?.ancillaries?.some(({ code }) => code === ancillaryGroupCodes.ASSIST_CARD) ?? false);
   }, [dispatch, getState]);

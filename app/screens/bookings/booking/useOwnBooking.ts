@@ -28,15 +28,20 @@ export function useOwnBooking({ pnr, lastName }: BookingParams = { pnr: '', last
   const latest = useRef(isThere);
   latest.current = isThere;
 
+  /** Its failure may have opened an error screen: whoever is back from there decides when to try again. */
+  const wasLost = useRef(false);
+
   const read = useCallback(async () => {
     await dispatch(fetchBooking(pnr, lastName));
-    setAnswer(getBookingData(getState()));
+    const data = getBookingData(getState());
+    wasLost.current = data === null;
+    setAnswer(data);
   }, [dispatch, getState, pnr, lastName]);
 
   useFocusEffect(
     useCallback(() => {
       setInFront(true);
-      if (pnr && !latest.current) read();
+      if (pnr && !latest.current && !wasLost.current) read();
     }, [pnr, read]),
   );
 

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import {
@@ -19,20 +19,16 @@ export function useOwnPasses({ pnr, lastName }: BookingParams) {
   const before = useRef(getUpdateItinenaryData(getState()));
 
   const read = useCallback(() => {
-    dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
+    if (pnr) dispatch(getBoardingPass({ pnr, lastName, screen: 'BookingScreen' }));
   }, [dispatch, pnr, lastName]);
 
-  const readIfLost = useCallback(() => {
-    if (pnr && isReprintUnanswered(getState())) read();
-  }, [getState, pnr, read]);
-  useFocusEffect(readIfLost);
-
-  // Another flow has ended here: the page that was open below it has taken the passes along, and they may name a
-  // flight or a seat that was given up.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once: offline, each return from the error would lead there again
   useEffect(() => {
     const state = getState();
-    if (!params && getUpdateItinenaryData(state) && !getCheckinItinenaryData(state)) read();
+    // Another flow has ended here: the page that was open below it has taken the passes along, and they may name a
+    // flight or a seat that was given up.
+    const areGone = !params && getUpdateItinenaryData(state) && !getCheckinItinenaryData(state);
+    if (areGone || isReprintUnanswered(state)) read();
   }, []);
 
   // The online check-in leaves its passes in the same place, and they don't say whose they are: if there are new
@@ -54,5 +50,5 @@ export function useOwnPasses({ pnr, lastName }: BookingParams) {
     };
   }, [navigation, dispatch, getState, read]);
 
-  return { areLost: useSelector(isReprintUnanswered), readIfLost };
+  return { areLost: useSelector(isReprintUnanswered), readPasses: read };
 }
