@@ -109,17 +109,18 @@ export function SegmentDetail({ reservationParams, isFetchingData = false, onRet
 
   return (
     <>
+      {/* Above what scrolls: the press that has failed may have come from its end. */}
+      {(onRetry || outcome === 'failed') && (
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('errors.server.description')}
+          button={onRetry && translate('errors.retry')}
+          onButtonPress={onRetry}
+        />
+      )}
       <Content>
         <HeaderImage asset={images.purchase_seats} />
-        {(onRetry || outcome === 'failed') && (
-          <Alert
-            type={AlertTypes.Error}
-            iconName={IconNames.Alert}
-            label={translate('errors.server.description')}
-            button={onRetry && translate('errors.retry')}
-            onButtonPress={onRetry}
-          />
-        )}
         <Description>{translate('seats-purchase.select-seats.description')}</Description>
         <Flights>
           {legs?.map(({ segmentSeatmaps }, legIndex) =>

@@ -13,6 +13,7 @@ test.each<[string, Seats, Seats, Seats]>([
   ['who gives it up', { 1: '9A' }, { 1: null }, { 1: null }],
   ['who never had one and takes none', {}, { 1: null }, {}],
   ['who is not in the selection', { 1: '9A' }, {}, {}],
+  ['who gives it to somebody else', { 1: '9A', 2: '9B' }, { 2: '9A' }, { 1: null, 2: '9A' }],
 ])('%s', (_, booked, chosen, sent) => {
   const cell = { ...flight, seatsAlreadyBooked: entries(booked), selection: entries(chosen) };
   expect(mapSelection([[cell]] as unknown as SelectionGrid, 'VIAJES', 'Paz')).toEqual({

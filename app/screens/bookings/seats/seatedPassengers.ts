@@ -1,5 +1,5 @@
 import type { BookingPassenger } from '@/api/types/booking';
-import type { SelectionCell } from '@/store/postbooking/seatsPurchase/grid';
+import { givenAway, type SelectionCell } from '@/store/postbooking/seatsPurchase/grid';
 
 /** A passenger on one flight. */
 export interface SeatedPassenger {
@@ -18,12 +18,15 @@ const seatOf = (seats: SelectionCell['selection'] | undefined, index: number) =>
 export const seatedPassengers = (
   passengers: readonly BookingPassenger[],
   cell?: Pick<SelectionCell, 'selection' | 'seatsAlreadyBooked'>,
-): SeatedPassenger[] =>
-  passengers.map(({ firstName, lastName, passengerType, passengerIndex }) => ({
+): SeatedPassenger[] => {
+  const given = cell ? givenAway(cell) : [];
+  const kept = cell?.seatsAlreadyBooked.filter((booked) => !given.includes(booked));
+  return passengers.map(({ firstName, lastName, passengerType, passengerIndex }) => ({
     name: firstName,
     lastName,
     passengerType,
     passengerIndex,
     seat: seatOf(cell?.selection, passengerIndex),
-    seatOld: seatOf(cell?.seatsAlreadyBooked, passengerIndex),
+    seatOld: seatOf(kept, passengerIndex),
   }));
+};

@@ -100,6 +100,18 @@ export function mergeResultWithSelection(legs: SelectionGrid, { operation }: Sea
   }
 }
 
+/** Seats of the booking that one passenger has given up and another one has taken: they can't both keep them. */
+export const givenAway = ({
+  seatsAlreadyBooked,
+  selection,
+}: Pick<SelectionCell, 'seatsAlreadyBooked' | 'selection'>): BookedSeat[] =>
+  seatsAlreadyBooked.filter(
+    (booked) =>
+      booked.seat &&
+      selection.some(({ seat }) => seat === booked.seat) &&
+      !selection.some(({ passengerIndex }) => passengerIndex === booked.passengerIndex),
+  );
+
 /** Whether someone would sit elsewhere. A seat that is only given up does not count. */
 export const hasChanged = (grid: SelectionGrid): boolean =>
   grid.flat().some(({ selection, seatsAlreadyBooked }) =>
