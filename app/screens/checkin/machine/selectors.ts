@@ -3,7 +3,7 @@ import type { CheckInMachineContext } from './context';
 import { legsOf } from './context';
 import { flightAt } from './walk';
 
-/** Of a running machine. A screen reads them with `useCheckInContext`. */
+/** Of a running machine. A screen reads them with `useCheckInValue`. */
 interface Snapshot {
   context?: CheckInMachineContext;
 }
