@@ -1,13 +1,12 @@
 import { createSelector, freeze } from '@reduxjs/toolkit';
 import type { AxiosError } from 'axios';
-import { setHeaders } from '@/api/client';
 import type { ServerError } from '@/api/types/errors';
 import type { SeatsMapPurchase } from '@/api/types/seats';
-import { channelId } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
 import { clientFirst, failedBody, requestSlice } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
 import { generateSeatsSelection } from './selection';
+import { openSession } from './session';
 
 const maps = requestSlice<SeatsMapPurchase, SeatsMapPurchase, ServerError>('GET_FLIGHT_SEATS_PURCHASE', {
   // Thousands of seats: once frozen, development need not look after each action whether one has changed.
@@ -28,16 +27,8 @@ export const getFlightSeatsPurchase =
   async (dispatch, getState) => {
     const { response } = await dispatch(
       maps.request(async (api, question) => {
-        const { data } = await api.post(endpoints.BOOKING_TOKEN, { reservationCode, lastName });
-        // The session of another booking is open by now: its requests must not go out in this one's.
-        if (getState().seatsMapPurchase.question !== question) throw new Error('Another booking is in view');
-        setHeaders({
-          common: {
-            Authorization: `Bearer ${token}`,
-            'X-CHANNEL-ID': channelId.MOBILE_QY,
-            'X-Booking-Session': `Bearer ${data.bookingToken}`,
-          },
-        });
+        const isWanted = () => getState().seatsMapPurchase.question === question;
+        await openSession(api, { reservationCode, lastName, token, isWanted });
         return api.get(endpoints.SEATS_PURCHASE_SEATSMAP);
       }, clientFirst),
     );

@@ -131,6 +131,13 @@ test('without a booking or an answer there is no map, and a choice without an an
   );
   expect(select(getSeatsSelection)).toBeNull();
 
+  const headers = api.defaults.headers.common;
+  setFaults([{ path: endpoints.BOOKING_TOKEN, body: { bookingToken: null } }]);
+  await open('VIAJES', 'Fernández');
+  expect(select(getSeatsSelection)).toBeNull();
+  expect(api.defaults.headers.common).toBe(headers);
+  setFaults([]);
+
   await open('VIAJES', 'Fernández');
   const grid = select(getSeatsSelection);
   setFaults([{ path: '/v1/checkout/seats', status: 0 }]);
@@ -138,6 +145,15 @@ test('without a booking or an answer there is no map, and a choice without an an
   expect(select(getSeatsSelection)).toBe(grid);
   await open('VIAJES', 'Fernández');
   expect([select(getSeatsMapPurchase), select(getSeatsMapPurchaseError)]).toEqual([null, null]);
+});
+
+test('whoever takes longer to choose than a session lasts gets the seats all the same', async () => {
+  await open('VIAJES', 'Fernández');
+  const seat = pricedSeat(1);
+  store.dispatch(seatSelected(seat, 3, 0, 0, 1));
+  api.defaults.headers.common['X-Booking-Session'] = 'Bearer over';
+  const result = await store.dispatch(selectSeats(request('VIAJES', { 1: seat.code })));
+  expect(result).toMatchObject({ success: true, totalAmount: seat.amount });
 });
 
 test('the price of a selection that was left says nothing about the next one', async () => {

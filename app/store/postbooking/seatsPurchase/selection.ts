@@ -1,10 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AxiosError } from 'axios';
 import { getApi } from '@/api/client';
+import { getTokenValue } from '@/api/token';
 import type { LegSeatMaps, SeatsSelectRequest, SeatsSelectResponse } from '@/api/types/seats';
 import { endpoints } from '@/config/endpoints';
 import { serverMessageCodes } from '@/config/serverMessageCodes';
+import { failedBody } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
 import { generateGrid, mergeResultWithSelection, type SelectionGrid, toggleSeat } from './grid';
+import { openSession } from './session';
 
 interface SelectionState {
   selection: SelectionGrid | null;
@@ -129,7 +133,15 @@ export const selectSeats =
     try {
       const api = await getApi();
       dispatch(selectSeatsStart());
-      const { data } = await api.post<SeatsSelectResponse>(endpoints.SEATS_PURCHASE_SELECT, body);
+      const ask = () => api.post<SeatsSelectResponse>(endpoints.SEATS_PURCHASE_SELECT, body);
+      const { data } = await ask().catch(async (failure: AxiosError) => {
+        if (failedBody(failure)?.errorMessage !== 'gds.booking.session.expired') throw failure;
+        // Choosing seats may take longer than a session lasts: they are asked for once more in a new one.
+        const token = getTokenValue(getState()) ?? '';
+        const isWanted = () => !isLate() && getState().seatsPurchaseSelection.selection !== null;
+        await openSession(api, { ...body, token, isWanted });
+        return ask();
+      });
       if (isLate()) return { success: false };
       dispatch(selectSeatsSuccess(data));
       return {
