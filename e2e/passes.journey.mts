@@ -19,7 +19,7 @@ const seatOf = (page: Page) => field(page, 'seat-selected').textContent();
 const free = (page: Page) => page.getByTestId('seat-available').filter({ visible: true });
 
 test('whoever is checked in sends the passes, changes seat and finds it on the pass', async () => {
-  const { page, close } = await openApp();
+  const { page, fail, close } = await openApp();
   await addBooking(page, 'HECHOS', 'Nunez');
   await openSeats(page);
   const before = await seatOf(page);
@@ -36,10 +36,18 @@ test('whoever is checked in sends the passes, changes seat and finds it on the p
   // Two people, there and back.
   assert.equal(await page.getByTestId('qr-code').count(), 4);
 
-  await shown(page, 'Enviar por e-mail').click();
-  await shown(page, 'Enviar todas').click();
-  await field(page, 'email-input').fill('clara@example.com');
-  await page.getByText('Enviar', { exact: true }).click();
+  const send = async () => {
+    await shown(page, 'Enviar por e-mail').click();
+    await shown(page, 'Enviar todas').click();
+    await field(page, 'email-input').fill('clara@example.com');
+    await page.getByText('Enviar', { exact: true }).click();
+  };
+  // A server that is down is told once: from there the way leads back to the passes.
+  fail([{ path: '/v3/checkin/pnr/email', status: 500 }]);
+  await send();
+  await shown(page, 'Reintentar').click();
+  fail([]);
+  await send();
   await shown(page, 'Enviamos las tarjetas').waitFor();
   await shown(page, 'Aceptar').click();
 

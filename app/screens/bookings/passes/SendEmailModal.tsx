@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useFormik } from 'formik';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { formField } from '@/components/forms/formField';
@@ -37,7 +37,7 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { name: screen } = useRoute();
-  const [sending, setSending] = useState<'not yet' | 'on its way' | 'sent' | 'failed'>('not yet');
+  const [sending, setSending] = useState<'not yet' | 'on its way' | 'sent'>('not yet');
 
   const form = useFormik({
     initialValues: InitialValues,
@@ -52,21 +52,18 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
           screen,
         }),
       );
-      setSending(status === 'success' ? 'sent' : 'failed');
+      if (status === 'success') {
+        setSending('sent');
+        return;
+      }
+      onClose();
+      if (navigation.isFocused()) navigation.navigate('ErrorScreen');
     },
   });
 
   const submit = () => {
     if (!form.isSubmitting) form.submitForm();
   };
-
-  const hasFailed = isInFront && sending === 'failed';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it has failed
-  useEffect(() => {
-    if (!hasFailed) return;
-    onClose();
-    navigation.navigate('ErrorScreen');
-  }, [hasFailed]);
 
   return (
     <>
