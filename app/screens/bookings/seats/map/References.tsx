@@ -19,7 +19,10 @@ const Sections = styled.View`
 
 /** Rows over the wing and at an exit have these sides. */
 const Sides = styled(Square)`
-  border-width: 0 4px;
+  border-top-width: 0;
+  border-right-width: 4px;
+  border-bottom-width: 0;
+  border-left-width: 4px;
 `;
 
 const Looks = () => (
