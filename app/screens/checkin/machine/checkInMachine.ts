@@ -50,6 +50,8 @@ export const checkInMachine = setup({
   id: 'checkInMachine',
   context: change.initialContext,
   initial: 'searchReservation',
+  // It leads nowhere, and counts wherever the traveller is by now.
+  on: { HOLD_SEAT: { actions: then(change.holdSeat) } },
   states: {
     searchReservation: {
       on: {

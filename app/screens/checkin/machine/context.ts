@@ -173,9 +173,16 @@ export const takeError = (
 
 export const forgetSeatmapError = (): Change => ({ errorSeatmapNotFound: false });
 
-export const startWalk = (context: Context, { flights }: CheckInEventOf<'GO_TO_SEAT_SELECTION'>): Change => ({
-  flights: startOfWalk(legsOf(context), flights),
-});
+/** The travellers may be known from a later flight: the first one of a trip can have no passengers. */
+export function startWalk(context: Context, event: CheckInEventOf<'GO_TO_SEAT_SELECTION'>): Change {
+  const legs = legsOf(context);
+  const flights = startOfWalk(legs, event.flights);
+  const { selectedPassengers, acceptedSeats } = context;
+  return {
+    flights,
+    passengers: getPassengersOfFlight(flightAt(legs, flights), selectedPassengers, acceptedSeats),
+  };
+}
 
 export const goToNextFlight = (context: Context): Change => ({
   flights: incrementToNextFlight(legsOf(context), context.flights),
@@ -213,6 +220,22 @@ export const leaveLeg = (
   _: Context,
   { passengers, editSeat = false }: CheckInEventOf<'SET_PASSENGERS'>,
 ): Change => ({ passengers, editSeat, seatsSelectedByOtherPassengers: [] });
+
+/** Who has chosen yet another seat meanwhile keeps that choice, and holds this one until it is asked for. */
+export function holdSeat(context: Context, { passengerId, seat }: CheckInEventOf<'HOLD_SEAT'>): Change {
+  const holding = (passenger: CheckinPassenger) => {
+    if (passenger.passengerId !== passengerId) return passenger;
+    const { seatCode, seatConfirmed = seatCode, seat: chosen = seatCode } = passenger;
+    return { ...passenger, seat: chosen === seatConfirmed ? seat : chosen, seatConfirmed: seat };
+  };
+  const { passenger, editSeat } = context;
+  return {
+    acceptedSeats: { ...context.acceptedSeats, [passengerId]: seat },
+    passenger: passenger && editSeat ? { passenger: holding(passenger.passenger) } : passenger,
+    passengers: context.passengers?.map(holding),
+    passengersProcessed: context.passengersProcessed.map((leg) => leg.map((flight) => flight?.map(holding))),
+  };
+}
 
 /** A change of one seat touches nobody else's. */
 export function takeSeats(context: Context, { passengers }: CheckInEventOf<'SET_PASSENGERS'>): Change {

@@ -27,6 +27,7 @@ export const CheckInEvents = {
   SET_RESERVATION: 'SET_RESERVATION',
   SET_PASSENGERS: 'SET_PASSENGERS',
   SET_FLIGHTS_INDEX: 'SET_FLIGHTS_INDEX',
+  HOLD_SEAT: 'HOLD_SEAT',
   UPDATE_RESERVATION: 'UPDATE_RESERVATION',
   GO_TO_PASSENGER_FORM: 'GO_TO_PASSENGER_FORM',
   GO_TO_ADDITIONAL_PASSENGER_FORM: 'GO_TO_ADDITIONAL_PASSENGER_FORM',
@@ -64,6 +65,8 @@ export type CheckInEvent =
   | { type: 'SET_RESERVATION'; reservation: FoundReservation }
   | { type: 'SET_PASSENGERS'; passengers: CheckinPassenger[]; editSeat?: boolean }
   | { type: 'SET_FLIGHTS_INDEX' }
+  /** The airline gave a seat after the seat map was left. */
+  | { type: 'HOLD_SEAT'; passengerId: string; seat: string }
   | { type: 'UPDATE_RESERVATION'; statusReservation: true }
   | { type: 'GO_TO_PASSENGER_FORM'; passenger: CheckinPassenger }
   | { type: 'GO_TO_ADDITIONAL_PASSENGER_FORM'; requestDocs: UpdateInfoRequest }

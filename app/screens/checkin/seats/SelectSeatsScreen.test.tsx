@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
-import { requests } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { lastRequest, requests } from '@/store/startInTest';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { openCheckInScreen } from '../machine/testCheckIn';
 import { passengersOn } from '../machine/testReservation';
 import { startOfWalk, withHeldSeats } from '../machine/walk';
@@ -108,14 +108,55 @@ test('a server that is down takes no seat away: the choice stays, and can be sen
   });
 });
 
-test('an answer that comes after the way back leads nowhere, and the passengers are read again', async () => {
-  const { machine, machineService } = await open('CABOTA', 'Gomez', 'Julia');
-  setFaults([{ path: '/v3/checkin/pnr/seats/select-seat', delay: 50 }]);
+test('a seat that is given after the way back leads nowhere, and is held', async () => {
+  const { machine, machineService, seats } = await open('CABOTA', 'Gomez', 'Julia');
+  const seat = await pressFreeSeat();
+  const answer = holdAnswers({ path: '/v3/checkin/pnr/seats/select-seat' });
   await press(screen.getByTestId('buy-button'));
   act(() => machineService.send({ type: 'BACK' }));
-  await settle(150);
+  expect(seats()).not.toEqual([seat]);
+  requests.length = 0;
+  answer();
+  await settle();
   expect(machine().value).toBe('flightState');
   expect(requests[0]).toMatch(/^get \/v3\/checkin\/pnr\/CABOTA/);
+  expect(seats()).toEqual([seat]);
+});
+
+test('a seat that one passenger leaves to another is given up first', async () => {
+  const { machine, seats } = await open('CABOTA', 'Gomez', 'Julia', ['Julia', 'Martin']);
+  const [, martins = ''] = seats() ?? [];
+  await press(screen.getByTestId('wrapper-passenger-item-1'));
+  const seat = await pressFreeSeat();
+  await press(screen.getByTestId('wrapper-passenger-item-0'));
+  await pressSeat(martins);
+  await confirm();
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: martins }, { seatConfirmed: seat }] },
+  });
+});
+
+test('an infant that comes first in the list does not give up the seat of its adult', async () => {
+  const { machineService, seats } = await open('CABOTA', 'Gomez', 'Julia');
+  const [adult] = machineService.getSnapshot().context.passengers ?? [];
+  if (!adult) throw new Error('nobody');
+  const before = seats()?.[0];
+  const infant = { ...adult, passengerType: 'INF', seat: '', seatCode: '', seatConfirmed: '' };
+  act(() => machineService.send({ type: 'SET_PASSENGERS', passengers: [infant, adult] }));
+  await confirm();
+  expect(JSON.parse(lastRequest.data).segmentList[0].checkinPassengers).toMatchObject([
+    { seatCodeNew: before },
+  ]);
+});
+
+test('a flight without any of the travellers leads on', async () => {
+  const { machine, machineService } = await open('CABOTA', 'Gomez', 'Julia');
+  act(() => machineService.send({ type: 'SET_PASSENGERS', passengers: [] }));
+  await confirm();
+  expect(sent()).toBe(0);
+  expect(machine().value).toBe('confirmLegSelection');
 });
 
 test('a map that does not come can be asked for again', async () => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { getNetworkError } from '@/api/failures';
+import { isABaby } from '@/components/passengerTypes';
 import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
 import { type CheckinPassenger, getPassengerByPassengerId } from '@/helpers/checkin/passengers';
 import { getEnabledSegmentByPassengerId } from '@/helpers/checkin/reservation';
@@ -23,8 +24,16 @@ import type { PassengerSeatChoice } from './map/SeatsMapComponent';
 import { useFlightMap } from './useFlightMap';
 
 const seatOf = ({ seat, seatCode }: CheckinPassenger) => seat ?? seatCode;
-const isHeld = (passenger: CheckinPassenger) =>
-  seatOf(passenger) === (passenger.seatConfirmed ?? passenger.seatCode);
+const heldSeatOf = ({ seatConfirmed, seatCode }: CheckinPassenger) => seatConfirmed ?? seatCode;
+const isHeld = (passenger: CheckinPassenger) => seatOf(passenger) === heldSeatOf(passenger);
+
+/** A seat that a fellow traveller still holds has to be given up first. */
+function whoGoesFirst(passenger: CheckinPassenger, others: readonly CheckinPassenger[]): CheckinPassenger {
+  const wanted = seatOf(passenger);
+  const rest = others.filter((other) => other !== passenger);
+  const holder = rest.find((other) => wanted && heldSeatOf(other) === wanted && !isHeld(other));
+  return holder ? whoGoesFirst(holder, rest) : passenger;
+}
 
 const nobody: CheckinPassenger[] = [];
 
@@ -50,7 +59,7 @@ function useServed() {
 export function useSelectSeatsScreen() {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const { send, wasLeft, goBack, goNext } = useCheckInMachineContext();
+  const { machineService, send, wasLeft, goBack, goNext } = useCheckInMachineContext();
   const { reservation, passengers, flight, isFirstFlight } = useServed();
   const seatsSelectedByOtherPassengers = useCheckInValue(seatsSelectedByOtherPassengersSelector) ?? [];
   const isInFront = useCheckInValue(({ value }) => value === 'seatSelection');
@@ -98,6 +107,15 @@ export function useSelectSeatsScreen() {
     if (getAvailableSeatBySeat(seat, passengersSeats)) changeServed(passengerId, { seat });
   };
 
+  /** The airline has given the seat all the same: the next request must not give it up unasked. */
+  const holdLateSeat = (passengerId: string, seat: string) => {
+    const { status, value, context } = machineService.getSnapshot();
+    const isSameTrip = context.reservationData?.data === reservation && value !== 'searchReservation';
+    if (status !== 'active' || !isSameTrip || !reservation) return;
+    machineService.send({ type: 'HOLD_SEAT', passengerId, seat });
+    dispatch(reloadPassengers(reservation, 'SeatSelection'));
+  };
+
   const sendSeat = async (passenger: CheckinPassenger) => {
     if (!reservation || !flight) return;
     const { passengerId, lastName = '' } = passenger;
@@ -109,8 +127,7 @@ export function useSelectSeatsScreen() {
       }),
     );
     if (wasLeft()) {
-      // The airline has given the seat all the same.
-      if (result.success) dispatch(reloadPassengers(reservation, 'SeatSelection'));
+      if (result.success) holdLateSeat(passengerId, seat);
       return;
     }
     if (!result.success) {
@@ -129,11 +146,18 @@ export function useSelectSeatsScreen() {
   };
 
   const handleContinuePress = async () => {
-    const passenger = getPassengerByPassengerId(passengers, selectedPassenger ?? '');
-    if (isUnderWay.current || !passenger) return;
+    if (isUnderWay.current || wasLeft()) return;
+    // An infant may come first in the list, and has no seat of its own.
+    const seated = passengers.filter(({ passengerType }) => !isABaby(passengerType));
+    const passenger = getPassengerByPassengerId([...seated, ...passengers], selectedPassenger ?? '');
+    if (!passenger) {
+      // None of the travellers is on this flight.
+      goNext();
+      return;
+    }
     isUnderWay.current = true;
     setSending(true);
-    await sendSeat(passenger);
+    await sendSeat(whoGoesFirst(passenger, seated));
     isUnderWay.current = false;
     setSending(false);
   };

@@ -37,7 +37,7 @@ interface Props {
   chosen: string;
   chosenByOthers: string;
   taken: string;
-  /** Can be chosen, whatever the map says: the reservation holds it. */
+  /** Can be chosen, whatever the map says: the reservation holds it. Unless it was given to a fellow traveller. */
   ownSeat?: string;
   seatWidth: number;
   onPassengerSeatPress: (seat: string) => void;
@@ -59,7 +59,7 @@ function Row({ row, chosen, chosenByOthers, taken, ownSeat, seatWidth, onPasseng
             <Seat
               key={key}
               seat={seat}
-              available={seat === ownSeat || (item.available === true && !occupied.includes(seat))}
+              available={(seat === ownSeat || item.available === true) && !occupied.includes(seat)}
               isSelected={aditionalSeat || own.includes(seat)}
               aditionalSeat={aditionalSeat}
               width={seatWidth}
