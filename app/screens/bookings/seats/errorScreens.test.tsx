@@ -4,8 +4,10 @@ import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { generateSeatsSelection, selectSeatsSuccess } from '@/store/postbooking/seatsPurchase/selection';
 import { startedStore } from '@/store/startInTest';
 import { BookingScreen } from '../booking/BookingScreen';
+import { CheckoutScreen } from './CheckoutScreen';
 import { ErrorPayment } from './ErrorPayment';
 import { ServerErrorScreen } from './ServerErrorScreen';
 
@@ -35,4 +37,29 @@ test.each<[string, ComponentType, object | undefined, string, RegExp]>([
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);
   await waitFor(() => expect(store.getState().booking.data).toEqual(before));
   expect(store.getState().booking.data).not.toBe(before);
+});
+
+test.each([
+  [
+    'an attempt to pay, which may have changed it',
+    { errorMessage: 'Tu banco no autorizó la tarjeta.' },
+    true,
+  ],
+  ['no attempt', undefined, false],
+])('whoever gives up the payment after %s finds the booking', async (_, params, isReadAgain) => {
+  const store = await startedStore();
+  store.dispatch(addParams(booking));
+  await store.dispatch(fetchBooking(booking.pnr, booking.lastName));
+  store.dispatch(generateSeatsSelection([]));
+  store.dispatch(selectSeatsSuccess({ totalAmount: 4900 }));
+  const before = store.getState().booking.data;
+  const { routes } = await openScreens(
+    { Checkout: CheckoutScreen as never, MyBookings: BookingScreen },
+    { beside: ['HomeTab'], params, store },
+  );
+  await press(screen.getByText('Cancelar'));
+  await press(screen.getByText('Sí'));
+  expect(routes()).toEqual(['HomeTab', 'MyBookings']);
+  await waitFor(() => expect(store.getState().booking.data).toEqual(before));
+  expect(store.getState().booking.data !== before).toBe(isReadAgain);
 });
