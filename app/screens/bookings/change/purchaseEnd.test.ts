@@ -55,6 +55,7 @@ test.each<[string, RootState, object]>([
     after(null, { statusCode: 503 } as PurchaseFailure, 503),
     { to: 'unknown' },
   ],
+  ['is refused in the name of a server that failed', failed('x', { statusCode: 500 }), { to: 'unknown' }],
   ['ends without an answer', after(null), { to: 'unknown' }],
 ])('a paid change that %s', (_, state, end) => {
   const { message, ...rest } = end as { message?: RegExp };

@@ -38,6 +38,10 @@ function afterAnswer(state: RootState): PurchaseEnd {
   return reservationCode ? { to: 'confirmation' } : unknown;
 }
 
+/** The server has failed, as the answer or its text says: the change may be made. */
+const isServerFailure = (state: RootState) =>
+  [getPurchaseGenerationError(state), getPurchaseStatus(state)].some((reply) => Number(reply?.status) >= 500);
+
 /** How the change that was just sent has ended, with no answer at all too: then nobody knows. */
 export function getPaidChangeEnd(state: RootState, wasConnected: boolean): PurchaseEnd {
   const answer = getPurchaseGenerationData(state);
@@ -48,7 +52,7 @@ export function getPaidChangeEnd(state: RootState, wasConnected: boolean): Purch
       ? unknown
       : { to: 'form', message: translate('errors.network-error') };
   }
-  if (failure.status >= 500) return unknown;
+  if (isServerFailure(state)) return unknown;
   const reply = getPurchaseStatus(state);
   return reply?.status === 400 ? afterRefusal(reply, true) : refused;
 }
@@ -59,6 +63,6 @@ export function getFreeChangeEnd(state: RootState, wasConnected: boolean): Purch
   if (answer?.status === 200 && answer.data?.reservationCode) return { to: 'confirmation' };
   const failure = getPurchaseGenerationError(state);
   if (getPurchaseStatus(state)?.errorMessage === SessionExpiredError.BOOKING) return { to: 'sessionExpired' };
-  const isKnown = failure ? failure.status < 500 : !answer && !wasSent(state, wasConnected);
+  const isKnown = failure ? !isServerFailure(state) : !answer && !wasSent(state, wasConnected);
   return isKnown ? refused : unknown;
 }

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { renderInTest } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
 import { webLinks } from '@/config/webLinks';
@@ -85,10 +85,12 @@ test('buys miles in the browser, or searches for the flight in money', async () 
 const Stack = createNativeStackNavigator();
 
 test.each([
-  ['SearchFlights', undefined, 'SearchFlightsScreen'],
-  ['SearchFlights', { exchangesFlow: false }, 'SearchFlightsScreen'],
-  ['MyBookings', { exchangesFlow: true }, 'SelectDates'],
-])('an expired session in %s with %j starts again at %s', async (tab, params, first) => {
+  ['SearchFlights', undefined, 'SearchFlightsScreen', 'button'],
+  ['SearchFlights', { exchangesFlow: false }, 'SearchFlightsScreen', 'button'],
+  ['MyBookings', { exchangesFlow: true }, 'SelectDates', 'button'],
+  ['MyBookings', { exchangesFlow: true }, 'SelectDates', 'back'],
+])('an expired session in %s with %j starts again at %s, by %s', async (tab, params, first, way) => {
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
   const flow = (name: string) => () => (
     <Stack.Navigator>
@@ -106,7 +108,8 @@ test.each([
   );
   await act(async () => navigation.navigate('SessionExpiredError', params));
   expect(screen.getByText('Tu sesión ha expirado.')).toBeTruthy();
-  await press(screen.getByText('Reintentar'));
+  if (way === 'back') await act(async () => void listen.mock.lastCall?.[1]({} as never));
+  else await press(screen.getByText('Reintentar'));
   expect(screen.getByText(`first of ${first}`)).toBeTruthy();
   expect(screen.queryByText('Tu sesión ha expirado.')).toBeNull();
 });

@@ -103,7 +103,8 @@ export function SelectDates({ navigation, route: { params } }: Props) {
           {legs.map(({ from, to, exchangeable, leg }, index) =>
             exchangeable && leg?.futureLeg ? (
               <LegContent
-                key={`${from} ${to}`}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a leg is its place in the trip
+                key={index}
                 route={[from, to]}
                 index={index}
                 onSelectDate={navigateToDateScreen}
