@@ -6,6 +6,7 @@ import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { useFeatures } from '@/components/FeatureFlags';
 import { resetExchangeNavigator } from '@/components/navigation/resets';
+import { useOnceInFront } from '@/components/navigation/useOnceInFront';
 import { isABaby } from '@/components/passengerTypes';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
@@ -41,9 +42,10 @@ interface Booking {
 function ManageBooking({ reservationCode = '', lastName }: Booking) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
+  const onceInFront = useOnceInFront();
   const open = async () => {
     await dispatch(fetchBooking(reservationCode, lastName ?? ''));
-    if (navigation.isFocused()) resetExchangeNavigator(navigation, 'Booking');
+    onceInFront(() => resetExchangeNavigator(navigation, 'Booking'));
   };
   return (
     <ActionableWrapper>

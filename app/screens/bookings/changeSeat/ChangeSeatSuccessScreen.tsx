@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { images } from '@/components/images';
 import { useHeader } from '@/components/navigation/useHeader';
+import { useOnceInFront } from '@/components/navigation/useOnceInFront';
 import { ScreenLoader } from '@/components/ScreenLoader';
 import { translate } from '@/i18n/translate';
 import { Notice } from '@/screens/checkin/notices/Notice';
@@ -21,6 +22,7 @@ export function ChangeSeatSuccessScreen({ route }: Props) {
   const { pnr, lastName } = route.params;
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
+  const onceInFront = useOnceInFront();
   const [isLoading, setLoading] = useState(false);
   useHeader(translate('checkin.checkin-header'), { blue: true, onBack: null });
 
@@ -32,7 +34,7 @@ export function ChangeSeatSuccessScreen({ route }: Props) {
       dispatch(fetchBooking(pnr, lastName)),
     ]);
     setLoading(false);
-    if (navigation.isFocused()) navigation.navigate('Booking', { pnr, lastName });
+    onceInFront(() => navigation.navigate('Booking', { pnr, lastName }));
   };
 
   return (

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { testReservation } from '@/screens/checkin/machine/testReservation';
@@ -7,6 +7,7 @@ import { lastRequest, requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { CheckinSection } from '../booking/CheckinSection';
 import { ChangeSeatNavigator } from './ChangeSeatNavigator';
+import { ChangeSeatSuccessScreen } from './ChangeSeatSuccessScreen';
 
 const booking = { pnr: 'HECHOS', lastName: 'Nunez' };
 const change = '/v3/checkin/pnr/seats/change-seats';
@@ -130,6 +131,18 @@ test('a full flight leads out, once, and not past a seat that was changed before
   await go(screen.getByTestId('confirm-button'));
   await meetFullFlight();
   expect(front()).toBe('ChangeSeatSuccess');
+});
+
+test('the way back to the booking leads there, also past the error of a server that is down', async () => {
+  setFaults([{ path: '/v3/checkin/pnr/reprint', status: 500 }]);
+  const { navigation } = await openScreens(
+    { ChangeSeatSuccess: ChangeSeatSuccessScreen },
+    { params: booking, beside: ['Booking', 'ServerErrorScreen'] },
+  );
+  await go(screen.getByTestId('go-to-my-bookings'));
+  expect(navigation.getCurrentRoute()?.name).toBe('ServerErrorScreen');
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Booking');
 });
 
 test("a partner's flight is left out, and the next one keeps its own passengers", async () => {

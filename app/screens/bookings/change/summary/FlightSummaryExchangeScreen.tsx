@@ -10,6 +10,7 @@ import { Link } from '@/components/Link';
 import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { resetExchangeNavigator } from '@/components/navigation/resets';
 import { useHeader } from '@/components/navigation/useHeader';
+import { useOnceInFront } from '@/components/navigation/useOnceInFront';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
@@ -123,10 +124,11 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
     handleBuy();
   };
 
+  const onceInFront = useOnceInFront();
   const handleKeepReservation = async () => {
     const [booking] = getParamsData(getState());
     if (booking) await dispatch(fetchBooking(booking.pnr.toUpperCase(), booking.lastName.toUpperCase()));
-    if (navigation.isFocused()) resetExchangeNavigator(navigation, 'Booking');
+    onceInFront(() => resetExchangeNavigator(navigation, 'Booking'));
   };
 
   return (
