@@ -123,6 +123,17 @@ export const getEnabledSegmentByPassengerId = (
         ?.enabledSegment
     : undefined;
 
+/** The seat that the airline has for a passenger. Ids differ from flight to flight; an infant has its adult's. */
+export const getHeldSeat = (
+  reservation: ReservationItinerary | null | undefined,
+  passengerId: string,
+): string | undefined =>
+  reservation?.object
+    .flatMap(({ passengerDataItineraries }) => passengerDataItineraries)
+    .flatMap(({ passengersDetails }) => passengersDetails)
+    .find((passenger) => passenger.passengerId === passengerId && passenger.passengerType !== 'INF')
+    ?.seatCode;
+
 export const getFirstEnabledSegment = (
   legs?: readonly (readonly SegmentItinerary[])[] | null,
 ): CheckinFlight | null => legs?.[0]?.[0]?.enabledSegment ?? null;

@@ -6,6 +6,7 @@ import { CustomModal } from '@/components/modals/CustomModal';
 import { useHeader } from '@/components/navigation/useHeader';
 import { IconNames } from '@/config/icons';
 import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
+import { getHeldSeat } from '@/helpers/checkin/reservation';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { SelectSeatsLayout } from '@/screens/checkin/seats/SelectSeatsLayout';
@@ -14,7 +15,7 @@ import { fetchReservationAfterCheckin } from '@/store/postbooking/checkin/reserv
 import { getFlightSeats, getSeatsMap, isFetchingSeatsMap } from '@/store/postbooking/checkin/seatsMap';
 import type { AppDispatch } from '@/store/types';
 import type { ChangeSeatRoutes } from './routes';
-import { changeSeatRequest, seatOf } from './seatChange';
+import { changeSeatRequest } from './seatChange';
 
 const screen = 'SelectSeatsScreen';
 
@@ -61,7 +62,7 @@ export function SelectSeatsScreen({ navigation, route }: Props) {
   /** The answer may be lost on its way: the reservation knows. */
   const wasChanged = async () => {
     const now = await readReservation();
-    return now.status === 'success' && seatOf(now.data, passengerId) === seat;
+    return now.status === 'success' && getHeldSeat(now.data, passengerId) === seat;
   };
 
   const changeSeat = async () => {

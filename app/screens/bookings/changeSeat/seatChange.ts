@@ -1,6 +1,5 @@
 import type { ChangeSeatRequest, CheckinFlight } from '@/api/types/checkin';
 import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
-import type { ReservationItinerary } from '@/helpers/checkin/reservation';
 
 interface SeatChange {
   assignedSeat: string;
@@ -17,10 +16,3 @@ export const changeSeatRequest = (flight: CheckinFlight, change: SeatChange): Ch
     },
   ],
 });
-
-/** Ids differ from flight to flight. */
-export const seatOf = ({ object }: ReservationItinerary, passengerId: string): string | undefined =>
-  object
-    .flatMap(({ passengerDataItineraries }) => passengerDataItineraries)
-    .flatMap(({ passengersDetails }) => passengersDetails)
-    .find((passenger) => passenger.passengerId === passengerId)?.seatCode;

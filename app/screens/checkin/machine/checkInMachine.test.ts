@@ -176,6 +176,16 @@ describe('walks', () => {
   });
 });
 
+test('a first flight that nobody is on does not get the passengers of the second one', () => {
+  const service = start();
+  const reservation = testReservation(['AEP-COR', 'COR-MDZ']);
+  reservation.data.object[0]?.passengerDataItineraries[0]?.passengersDetails.splice(0);
+  const chosen = { type: 'SET_PASSENGERS', passengers: passengersOn(reservation, 0, 1) } as const;
+  send(service, { type: 'SET_RESERVATION', reservation }, chosen, NEXT, NEXT, chosen, NEXT);
+  expect(send(service, chooseSeats).passengers).toEqual([]);
+  expect(send(service, NEXT, ...confirmLeg).passengers).toMatchObject(chosen.passengers);
+});
+
 test('nothing of one check-in reaches the next', () => {
   const service = start();
   const walked = [chooseSeats, ...sit('4A', '4B'), ...confirmLeg];

@@ -108,6 +108,17 @@ test('a server that is down takes no seat away: the choice stays, and can be sen
   });
 });
 
+test('a seat that was given is not lost with its answer', async () => {
+  const { machine } = await open('CABOTA', 'Gomez', 'Julia');
+  const seat = await pressFreeSeat();
+  setFaults([{ path: '/v3/checkin/pnr/seats/select-seat', body: '<html>', done: true }]);
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: seat }] },
+  });
+});
+
 test('a seat that is given after the way back leads nowhere, and is held', async () => {
   const { machine, machineService, seats } = await open('CABOTA', 'Gomez', 'Julia');
   const seat = await pressFreeSeat();
@@ -149,6 +160,39 @@ test('an infant that comes first in the list does not give up the seat of its ad
   expect(JSON.parse(lastRequest.data).segmentList[0].checkinPassengers).toMatchObject([
     { seatCodeNew: before },
   ]);
+});
+
+test('a seat that was left to a fellow traveller is not offered again from a confirmation', async () => {
+  const { machine, machineService, seats } = await open('CABOTA', 'Gomez', 'Julia', ['Julia', 'Martin']);
+  const [own = ''] = seats() ?? [];
+  const seat = await pressFreeSeat();
+  await press(screen.getByTestId('wrapper-passenger-item-1'));
+  await pressSeat(own);
+  await confirm();
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: seat }, { seatConfirmed: own }] },
+  });
+
+  const [passenger] = machine().context.passengers ?? [];
+  const seatsSelectedByOtherPassengers = [null, own];
+  act(() =>
+    machineService.send({
+      type: 'GO_TO_SEAT_SELECTION',
+      passenger,
+      editSeat: true,
+      seatsSelectedByOtherPassengers,
+    }),
+  );
+  await settle();
+  expect(screen.getByLabelText(new RegExp(`^${own},`))).toBeDisabled();
+  const other = await pressFreeSeat();
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: other }, { seatConfirmed: own }] },
+  });
 });
 
 test('a flight without any of the travellers leads on', async () => {

@@ -5,8 +5,9 @@ import { getNetworkError } from '@/api/failures';
 import { isABaby } from '@/components/passengerTypes';
 import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
 import { type CheckinPassenger, getPassengerByPassengerId } from '@/helpers/checkin/passengers';
-import { getEnabledSegmentByPassengerId } from '@/helpers/checkin/reservation';
+import { getEnabledSegmentByPassengerId, getHeldSeat } from '@/helpers/checkin/reservation';
 import { getAvailableSeatBySeat } from '@/helpers/checkin/seats';
+import { getReservationItinenaryData } from '@/store/postbooking/checkin/reservationItinerary';
 import { selectSeatData } from '@/store/postbooking/checkin/selectSeat';
 import type { AppDispatch, RootState } from '@/store/types';
 import {
@@ -116,6 +117,12 @@ export function useSelectSeatsScreen() {
     dispatch(reloadPassengers(reservation, 'SeatSelection'));
   };
 
+  /** The answer may be lost on its way: the reservation knows. */
+  const wasGiven = async (passengerId: string, seat: string) => {
+    if (reservation) await dispatch(reloadPassengers(reservation, 'SeatSelection'));
+    return getHeldSeat(getReservationItinenaryData(getState()), passengerId) === seat;
+  };
+
   const sendSeat = async (passenger: CheckinPassenger) => {
     if (!reservation || !flight) return;
     const { passengerId, lastName = '' } = passenger;
@@ -126,13 +133,17 @@ export function useSelectSeatsScreen() {
         segmentList: [{ segment: getFlightSeatsParams(flight), checkinPassengers }],
       }),
     );
+    const status = result.success ? 200 : result.data?.status;
+    // The app's own error screens tell of a server or a connection that is down: the seat may still be free.
+    const isDown = (status && status >= 500 && status <= 503) || getNetworkError(getState());
+    const isLost = !status || status > 503;
+    const isGiven =
+      result.success || (isLost && !isDown && !wasLeft() && (await wasGiven(passengerId, seat)));
     if (wasLeft()) {
-      if (result.success) holdLateSeat(passengerId, seat);
+      if (isGiven) holdLateSeat(passengerId, seat);
       return;
     }
-    if (!result.success) {
-      // The app's own error screens tell of a server or a connection that is down: the seat may still be free.
-      const isDown = (result.data?.status ?? 0) >= 500 || getNetworkError(getState());
+    if (!isGiven) {
       if (!isDown) setErrorSettingSeat(true);
       return;
     }
