@@ -1,10 +1,11 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { generateSeatsSelection, selectSeatsSuccess } from '@/store/postbooking/seatsPurchase/selection';
+import { resetPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { startedStore } from '@/store/startInTest';
 import { BookingScreen } from '../booking/BookingScreen';
 import { CheckoutScreen } from './CheckoutScreen';
@@ -39,6 +40,31 @@ test.each<[string, ComponentType, object | undefined, string, RegExp]>([
   expect(store.getState().booking.data).not.toBe(before);
 });
 
+async function openCheckout(params?: object) {
+  const store = await startedStore();
+  store.dispatch(addParams(booking));
+  await store.dispatch(fetchBooking(booking.pnr, booking.lastName));
+  store.dispatch(generateSeatsSelection([]));
+  store.dispatch(selectSeatsSuccess({ totalAmount: 4900 }));
+  const opened = await openScreens(
+    { Checkout: CheckoutScreen as never, MyBookings: BookingScreen },
+    { beside: ['HomeTab', 'Trip'], params, store },
+  );
+  await waitFor(() => expect(store.getState().paymentOptions.data).not.toBeNull());
+  return opened;
+}
+
+test('seats are never paid as the trip that was looked at meanwhile', async () => {
+  const { store, navigation } = await openCheckout();
+  const own = store.getState().paymentOptions.data;
+  await act(async () => navigation.navigate('Trip'));
+  act(() => {
+    store.dispatch(resetPaymentOptions());
+  });
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(store.getState().paymentOptions.data).toEqual(own));
+});
+
 test.each([
   [
     'an attempt to pay, which may have changed it',
@@ -47,16 +73,8 @@ test.each([
   ],
   ['no attempt', undefined, false],
 ])('whoever gives up the payment after %s finds the booking', async (_, params, isReadAgain) => {
-  const store = await startedStore();
-  store.dispatch(addParams(booking));
-  await store.dispatch(fetchBooking(booking.pnr, booking.lastName));
-  store.dispatch(generateSeatsSelection([]));
-  store.dispatch(selectSeatsSuccess({ totalAmount: 4900 }));
+  const { store, routes } = await openCheckout(params);
   const before = store.getState().booking.data;
-  const { routes } = await openScreens(
-    { Checkout: CheckoutScreen as never, MyBookings: BookingScreen },
-    { beside: ['HomeTab'], params, store },
-  );
   await press(screen.getByText('Cancelar'));
   await press(screen.getByText('Sí'));
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);

@@ -1,5 +1,5 @@
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { CommonActions, StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { setServerError } from '@/api/failures';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
@@ -62,6 +62,27 @@ const purchaseSeats = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   );
 };
 
+/** What the checkout of a trip in another tab leaves is none of the ways to pay these seats: they are asked for again. */
+function useOwnPaymentOptions() {
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
+  const own = useRef<unknown>(undefined);
+
+  const ask = useCallback(async () => {
+    own.current = undefined;
+    dispatch(resetPayments());
+    await dispatch(askForPaymentOptions());
+    own.current = getState().paymentOptions.data;
+  }, [dispatch, getState]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (own.current !== undefined && own.current !== getState().paymentOptions.data) ask();
+    }, [ask, getState]),
+  );
+  return ask;
+}
+
 /** Pays the change of seats, at once where it costs nothing, and leads to where the answer says. */
 export function useSeatsCheckout() {
   const navigation = useNavigation();
@@ -69,6 +90,7 @@ export function useSeatsCheckout() {
   const { getState } = useStore<RootState>();
   const [isPaid, setPaid] = useState(false);
   const isOpen = useIsOpen();
+  const askForOptions = useOwnPaymentOptions();
   const [isFree] = useState(() => priceOf(getState()).amount === 0);
 
   const goOn = (end: SeatsPurchaseEnd) => {
@@ -116,12 +138,11 @@ export function useSeatsCheckout() {
       flow: FlowEvent.PURCHASE_SEATS,
     });
     if (isFree) pay();
-    dispatch(resetPayments());
-    dispatch(askForPaymentOptions());
+    askForOptions();
     dispatch(fetchDocuments(bookings.mapFlightRoutes(getState())));
     dispatch(fetchDocumentTypes());
     dispatch(fetchPaymentMethods());
   }, []);
 
-  return { isFree, isPaid, pay, onRetry: () => dispatch(askForPaymentOptions()) };
+  return { isFree, isPaid, pay, onRetry: askForOptions };
 }
