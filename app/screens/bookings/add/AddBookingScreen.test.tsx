@@ -6,6 +6,7 @@ import { changeMyBookings, getMyBookings } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import { getAlertsData } from '@/store/postbooking/alerts';
 import { requests } from '@/store/startInTest';
+import { setFaults } from '../../../../sandbox/faults';
 import { AddBookingScreen } from './AddBookingScreen';
 
 const submit = () => screen.getByTestId('booking-submit-button');
@@ -20,7 +21,7 @@ async function add(pnr: string, lastName: string) {
 async function openForm(...codes: string[]) {
   const bookings = codes.map((pnr) => ({ pnr, lastName: 'Paz' }));
   await AsyncStorage.setItem('@tovi/my-bookings', JSON.stringify(bookings));
-  return openScreens({ AddBooking: AddBookingScreen }, { beside: ['Booking'] });
+  return openScreens({ AddBooking: AddBookingScreen }, { beside: ['Booking', 'ServerErrorScreen'] });
 }
 
 test('a booking joins the list once, with its dates, beside what was bought meanwhile', async () => {
@@ -54,6 +55,27 @@ test.each([
   expect(requests.length > 0).toBe(isAsked);
   expect(routes()).toEqual(['AddBooking']);
   expect((await getMyBookings()).length).toBe(1);
+});
+
+test('a booking is added also when its boarding passes lead to an error first', async () => {
+  const { navigation, routes } = await openForm();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  setFaults([
+    { path: '/v3/checkin/pnr/reprint', status: 500 },
+    { path: '/v2/booking/reservations', held },
+  ]);
+  await add('EUROPA', 'Aguirre');
+  expect(routes()).toEqual(['AddBooking', 'ServerErrorScreen']);
+  answer();
+  await settle();
+  setFaults([]);
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(routes()).toEqual(['AddBooking', 'Booking']);
+  expect(await getMyBookings()).toHaveLength(1);
 });
 
 test('a booking that can not be stored is not called added, and stays typed', async () => {

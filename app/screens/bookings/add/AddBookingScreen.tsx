@@ -10,6 +10,7 @@ import {
   type MutableConfirmationModalHandle,
 } from '@/components/modals/MutableConfirmationModal';
 import { useHeader } from '@/components/navigation/useHeader';
+import { useOnceInFront } from '@/components/navigation/useOnceInFront';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { changeMyBookings, getMyBookings, type StoredBooking } from '@/helpers/myBookings';
@@ -26,7 +27,7 @@ import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { resetCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
 import type { AppDispatch, RootState } from '@/store/types';
-import type { BookingParams, MyBookingsRoutes } from '../routes';
+import type { BookingParams, DatedBookingParams, MyBookingsRoutes } from '../routes';
 import { Booking } from './Booking';
 
 const isBookingAlreadyAdded = (bookings: readonly StoredBooking[], code: string) =>
@@ -39,11 +40,21 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
   const dialog = useRef<MutableConfirmationModalHandle>(null);
   /** From the first press on: a second quick one would take the answer to the first for its own. */
   const isAdding = useRef(false);
+  const onceInFront = useOnceInFront();
   useHeader(translate('screenNames.add-booking'), { blue: true });
 
   useEffect(() => {
     dispatch(resetCheckinData());
   }, [dispatch]);
+
+  const keep = async (booking: StoredBooking & DatedBookingParams) => {
+    try {
+      await changeMyBookings((stored) => [...stored, booking]);
+      navigation.navigate('Booking', booking);
+    } catch {
+      dialog.current?.showModalType('notStored');
+    }
+  };
 
   const add = async (typed: BookingParams) => {
     if (isBookingAlreadyAdded(await getMyBookings().catch(() => []), typed.pnr)) {
@@ -54,11 +65,10 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
     dispatch(addAlert(pnr));
     dispatch(getBoardingPass({ ...typed, screen: 'AddBookingScreen' }));
     await dispatch(fetchBooking(pnr, lastName));
-    if (!navigation.isFocused()) return;
     const state = getState();
     // An answer without a booking is none.
     if (!getBookingData(state)) {
-      dialog.current?.showModalType('notFoundBooking');
+      if (navigation.isFocused()) dialog.current?.showModalType('notFoundBooking');
       return;
     }
     const booking = {
@@ -67,12 +77,8 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
       expirationDate: getBookingExpirationDate(state),
       departureDate: getBookingFirstDepartureDates(state) ?? undefined,
     };
-    try {
-      await changeMyBookings((stored) => [...stored, booking]);
-      navigation.navigate('Booking', booking);
-    } catch {
-      dialog.current?.showModalType('notStored');
-    }
+    // The boarding passes may have opened an error screen meanwhile.
+    onceInFront(() => keep(booking));
   };
 
   const onFormSubmit = async (typed: BookingParams) => {
