@@ -186,6 +186,22 @@ test('a first flight that nobody is on does not get the passengers of the second
   expect(send(service, NEXT, ...confirmLeg).passengers).toMatchObject(chosen.passengers);
 });
 
+test('a place without a flight moves nobody to the next one', () => {
+  const service = start();
+  const reservation = testReservation(['AEP-COR', 'COR-MDZ'], ['MDZ-AEP']);
+  delete reservation.data.object[0]?.passengerDataItineraries[0]?.enabledSegment;
+  const chosen = { type: 'SET_PASSENGERS', passengers: passengersOn(reservation, 0, 1) } as const;
+  send(service, { type: 'SET_RESERVATION', reservation }, chosen, NEXT, NEXT, chosen, NEXT);
+  send(service, chooseSeats, ...sit('4A', '4B'));
+  expect(contextOf(service).passengersProcessed[0]).toMatchObject([
+    chosen.passengers.map(({ name }) => ({ name })),
+  ]);
+  expect(send(service, ...confirmLeg)).toMatchObject({
+    flights: { currentLeg: 1, currentSegment: 0 },
+    passengers: passengersOn(reservation, 1),
+  });
+});
+
 test('nothing of one check-in reaches the next', () => {
   const service = start();
   const walked = [chooseSeats, ...sit('4A', '4B'), ...confirmLeg];

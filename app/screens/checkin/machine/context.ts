@@ -81,9 +81,16 @@ export const legsOf = ({ reservationData }: Pick<Context, 'reservationData'>) =>
 
 /** What the events change, each as a function from the context and the event to what is new. */
 
-export const setReservation = (_: Context, { reservation }: CheckInEventOf<'SET_RESERVATION'>): Change => ({
-  reservationData: reservation,
-});
+/** A place without a flight would give its passengers to the next one: flights and people line up by position. */
+export function setReservation(
+  _: Context,
+  { reservation }: CheckInEventOf<'SET_RESERVATION'>,
+): Pick<Context, 'reservationData'> {
+  const object = reservation.data.object.map(({ passengerDataItineraries }) => ({
+    passengerDataItineraries: passengerDataItineraries.filter(({ enabledSegment }) => enabledSegment),
+  }));
+  return { reservationData: { ...reservation, data: { ...reservation.data, object } } };
+}
 
 export const startAfresh = (context: Context, event: CheckInEventOf<'SET_RESERVATION'>): Change => ({
   ...initialContext,

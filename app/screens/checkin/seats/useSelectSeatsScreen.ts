@@ -161,8 +161,8 @@ export function useSelectSeatsScreen() {
     // An infant may come first in the list, and has no seat of its own.
     const seated = passengers.filter(({ passengerType }) => !isABaby(passengerType));
     const passenger = getPassengerByPassengerId([...seated, ...passengers], selectedPassenger ?? '');
-    if (!passenger) {
-      // None of the travellers is on this flight.
+    if (!passenger || !flight) {
+      // None of the travellers flies here.
       goNext();
       return;
     }
@@ -182,7 +182,7 @@ export function useSelectSeatsScreen() {
     totalSeatsToSelect: ids.length,
     totalSeatsSelected,
     seatsMap: map.seatsMap,
-    handleRetry: map.ask,
+    handleRetry: flight && map.ask,
     seatsSelectedByOtherPassengers,
     isLoading,
     passengers,
