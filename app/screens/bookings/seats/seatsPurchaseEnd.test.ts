@@ -75,6 +75,7 @@ test.each([
   ['a card that was not charged', 500, crash('gds.booking.error.unableToCreateCardDebt'), form(/./)],
   ['a crash with another story', 500, crash('a stack trace'), unknown],
   ['a crash without one', 500, crash(), unknown],
+  ['a crash with an empty one', 500, { ...crash(), description: [null] }, unknown],
   ['a gateway that gave up', 504, null, unknown],
   ['no answer', 0, null, unknown],
 ])('%s', (_, status, data, end) => {

@@ -51,11 +51,13 @@ const notCharged = [
   'gds.booking.error.unableToRetrieveTransaction',
 ];
 
-function afterFailure({ errorMessage, descriptionMessage = '' }: PurchaseStatus): SeatsPurchaseEnd {
+function afterFailure({ errorMessage, descriptionMessage }: PurchaseStatus): SeatsPurchaseEnd {
+  // Whatever a server in trouble writes, nobody may be left on the wait screen.
+  const story = String(descriptionMessage ?? '');
   const isAbout = (codes: string[]) =>
-    errorMessage === 'INTERNAL_SERVER_ERROR' && codes.some((code) => descriptionMessage.startsWith(code));
+    errorMessage === 'INTERNAL_SERVER_ERROR' && codes.some((code) => story.startsWith(code));
   if (isAbout(notIssued)) return { to: 'ErrorPayment' };
-  return isAbout(notCharged) ? checkout(purchaseErrorText(descriptionMessage)) : unknown;
+  return isAbout(notCharged) ? checkout(purchaseErrorText(story)) : unknown;
 }
 
 function endOf(state: RootState, wasConnected: boolean): SeatsPurchaseEnd {
