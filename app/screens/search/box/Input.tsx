@@ -48,7 +48,7 @@ export function Input({
     >
       {leftIcon && <Icon name={leftIcon} size={22} color={theme.colors.blue} right={12} />}
       <Texts $freeEnd={freeEnd}>
-        {filled && <Caption>{placeholder}</Caption>}
+        {filled && placeholder && <Caption>{placeholder}</Caption>}
         {valueComponent ?? <Value $filled={filled}>{value || placeholder}</Value>}
       </Texts>
       {rightIcon && <Icon name={rightIcon} size={22} color={theme.colors.blue} left={8} />}

@@ -69,7 +69,7 @@ export function LegContent({ route, index, onSelectDate, showDivider, selectedDa
         <Question>{translate('exchange.select-date-text')}</Question>
         <Input
           value={chosen && formatShortAndDate(chosen)}
-          placeholder="DD/MM/AAAA"
+          placeholder={chosen ? undefined : 'DD/MM/AAAA'}
           leftIcon={IconNames.Calendar}
           onPress={() => onSelectDate(legType)}
           testID="input"
