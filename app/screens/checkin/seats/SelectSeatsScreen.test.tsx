@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
+import * as network from '@/platform/network';
 import { lastRequest, requests } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { openCheckInScreen } from '../machine/testCheckIn';
@@ -24,7 +25,7 @@ async function open(pnr: string, lastName: string, firstName: string, names = [f
   const opened = await openCheckInScreen(SelectSeatsScreen, 'seatSelection', {
     store,
     context,
-    beside: ['ServerErrorScreen'],
+    beside: ['ServerErrorScreen', 'NetworkErrorScreen'],
   });
   await settle();
   const machine = () => opened.machineService.getSnapshot();
@@ -112,6 +113,25 @@ test('a seat that was given is not lost with its answer', async () => {
   const { machine } = await open('CABOTA', 'Gomez', 'Julia');
   const seat = await pressFreeSeat();
   setFaults([{ path: '/v3/checkin/pnr/seats/select-seat', body: '<html>', done: true }]);
+  await confirm();
+  expect(machine()).toMatchObject({
+    value: 'confirmLegSelection',
+    context: { passengers: [{ seatConfirmed: seat }] },
+  });
+});
+
+test('a connection that breaks off during the request takes no seat away', async () => {
+  const { machine, navigation, routes } = await open('CABOTA', 'Gomez', 'Julia');
+  const seat = await pressFreeSeat();
+  const connection = jest.spyOn(network, 'isConnected').mockResolvedValueOnce(true).mockResolvedValue(false);
+  setFaults([{ path: '/v3/checkin/pnr', status: 0 }]);
+  await confirm();
+  expect(routes()?.at(-1)).toBe('NetworkErrorScreen');
+  connection.mockRestore();
+  setFaults([]);
+  await act(async () => navigation.goBack());
+  await settle();
+  expect(screen.queryByText('Asientos no disponibles')).toBeNull();
   await confirm();
   expect(machine()).toMatchObject({
     value: 'confirmLegSelection',

@@ -133,18 +133,17 @@ export function useSelectSeatsScreen() {
         segmentList: [{ segment: getFlightSeatsParams(flight), checkinPassengers }],
       }),
     );
-    const status = result.success ? 200 : result.data?.status;
-    // The app's own error screens tell of a server or a connection that is down: the seat may still be free.
-    const isDown = (status && status >= 500 && status <= 503) || getNetworkError(getState());
-    const isLost = !status || status > 503;
-    const isGiven =
-      result.success || (isLost && !isDown && !wasLeft() && (await wasGiven(passengerId, seat)));
+    const status = result.success ? 200 : (result.data?.status ?? 0);
+    const isServerDown = status >= 500 && status <= 503;
+    const isLost = (status === 0 || status > 503) && !getNetworkError(getState());
+    const isGiven = result.success || (isLost && !wasLeft() && (await wasGiven(passengerId, seat)));
     if (wasLeft()) {
       if (isGiven) holdLateSeat(passengerId, seat);
       return;
     }
     if (!isGiven) {
-      if (!isDown) setErrorSettingSeat(true);
+      // The app's own error screens tell of a server or a connection that is down: the seat may still be free.
+      if (!isServerDown && !getNetworkError(getState())) setErrorSettingSeat(true);
       return;
     }
     changeServed(passengerId, { seat, seatConfirmed: seat });
