@@ -223,8 +223,11 @@ test('a flight without any of the travellers leads on', async () => {
   expect(machine().value).toBe('confirmLegSelection');
 });
 
-test('a map that does not come can be asked for again', async () => {
-  setFaults([{ path: '/v3/checkin/pnr/seats', status: 0, times: 1 }]);
+test.each([
+  ['does not come', { status: 0 }],
+  ['has no rows', { body: { seatMapDetail: { rows: null } } }],
+])('a map that %s can be asked for again', async (_, fault) => {
+  setFaults([{ path: '/v3/checkin/pnr/seats', times: 1, ...fault }]);
   await open('CABOTA', 'Gomez', 'Julia');
   expect(screen.queryAllByTestId('seat-pressable')).toHaveLength(0);
   await press(screen.getByText('Reintentar'));

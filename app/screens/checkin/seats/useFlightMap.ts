@@ -5,6 +5,10 @@ import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
 import { getFlightSeats, getSeatsMapError } from '@/store/postbooking/checkin/seatsMap';
 import type { AppDispatch, RootState } from '@/store/types';
 
+/** Without rows there is nothing to choose from, unless it says that the flight is full. */
+const isMap = (answer: SeatsMap | null) =>
+  Boolean(answer?.seatMapDetail?.rows?.length) || answer?.seatMapDetail?.seatsAvailable === false;
+
 interface Ended {
   flight: CheckinFlight;
   seatsMap?: SeatsMap;
@@ -39,7 +43,10 @@ export function useFlightMap({ pnr, flight, isInFront, onRefused }: Asked) {
     const answer = await dispatch(getFlightSeats(pnr, getFlightSeatsParams(flight), 'useSelectSeatsScreen'));
     if (question !== lastAsked.current) return;
     const isRefused = answer.status === 'failed' && getSeatsMapError(getState()) !== null;
-    setEnded({ flight, seatsMap: answer.status === 'success' ? answer.data : undefined });
+    setEnded({
+      flight,
+      seatsMap: answer.status === 'success' && isMap(answer.data) ? answer.data : undefined,
+    });
     if (isRefused) refused.current();
   }, [dispatch, getState, pnr, flight]);
 
