@@ -183,8 +183,6 @@ export const headers = {
   ),
   'headers/purchase-seats': header(
     sky(c.pale),
-    box(c.white, 0, 0, 390, 30),
-    box(c.silver, 0, 30, 390, 3),
     ...[52, 147, 242, 337].map((x, i) =>
       at(x, 84, cabinWindow(`seats${i}`, at(i % 2 ? 12 : -14, 24, cloud(), 0.45)), 1.05),
     ),
