@@ -24,8 +24,11 @@ export async function buyFlights(page: Page, to: string, airport: string, others
 
 /** Takes an option of a drop-down, which may be the one that it shows already. */
 export async function choose(page: Page, name: string, option: string) {
+  const entry = page.getByRole('button', { name: option, exact: true }).last();
   await field(page, name).click();
-  await page.getByRole('button', { name: option, exact: true }).last().click();
+  // On a busy machine a press can fall between two drawings of the form.
+  await entry.waitFor({ timeout: 5000 }).catch(() => field(page, name).click());
+  await entry.click();
 }
 
 export interface Traveller {
