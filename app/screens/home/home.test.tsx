@@ -158,10 +158,13 @@ describe('the question for a rating', () => {
     expect(screen.queryByText(title)).toBeNull();
   });
 
-  test('waits until whoever has bought is back at home', async () => {
-    const store = await openAfterStarts(1);
+  test.each([
+    ['whoever has bought', 1, confirmedPurchase],
+    ['whoever went on at once', 2, null],
+  ])('waits until %s is back at home', async (_, starts, happened) => {
+    const store = await openAfterStarts(starts);
     await press(screen.getByText('Encontrá tu vuelo'));
-    act(() => void store.dispatch(confirmedPurchase()));
+    if (happened) act(() => void store.dispatch(happened()));
     await wait(10_000);
     expect(screen.queryByText(title)).toBeNull();
     await press(screen.getByText('HomeTab'));

@@ -48,11 +48,12 @@ export function useReviewPrompt(): RefObject<ReviewModalHandle | null> {
     dispatch(updateModalState());
   }, [dispatch]);
 
+  // Not over a check-in or a payment: whoever goes on at once is asked back at home.
   useEffect(() => {
-    if (!isTimeToAsk(store.getState())) return;
+    if (!isFocused || !isTimeToAsk(store.getState())) return;
     const timer = setTimeout(showReviewModal, afterStart);
     return () => clearTimeout(timer);
-  }, [store, showReviewModal]);
+  }, [store, isFocused, showReviewModal]);
 
   // Whoever has just bought reads the confirmation first. An answer in the meantime takes the question back.
   useEffect(() => {
