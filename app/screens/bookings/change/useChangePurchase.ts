@@ -2,11 +2,10 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useDispatch, useStore } from 'react-redux';
 import { getServerError, setServerError } from '@/api/failures';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
-import { isConnected } from '@/platform/network';
 import type { PurchaseEnd } from '@/screens/payment/step/purchaseEnd';
-import { resetCreditCardValues, resetPayments } from '@/store/shopping/payments/slice';
+import { runPurchase } from '@/screens/payment/step/runPurchase';
+import { resetPayments } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
-import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 
 interface Purchase {
@@ -33,12 +32,8 @@ export function useChangePurchase() {
   return async ({ send, getEnd, onForm, exchangesWithoutCharge }: Purchase) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     navigation.navigate('PaymentLoader', { exchangesWithoutCharge });
-    const wasConnected = isConnected().catch(() => false);
-    await dispatch(send);
-    // Nobody reads the card again, however it ended.
-    dispatch(resetCreditCardValues());
-    dispatch(resetServerValidationErrors());
-    const end = getEnd(getState(), await wasConnected);
+    const wasConnected = await dispatch(runPurchase(send));
+    const end = getEnd(getState(), wasConnected);
     if (!isOpen()) return;
     if (getServerError(getState())) {
       // The screen over the tabs knows only that the server is down; the one of this purchase says what to do.

@@ -6,7 +6,6 @@ import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
-import { resetExchangeNavigator } from '@/components/navigation/resets';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
@@ -15,7 +14,6 @@ import { translate } from '@/i18n/translate';
 import { DocumentDataProvider } from '@/screens/payment/payer/DocumentData';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
 import { useCancelButton } from '@/screens/payment/useCancelButton';
-import { resetBookings } from '@/store/postbooking/booking/slice';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { resetPayments } from '@/store/shopping/payments/slice';
@@ -45,7 +43,6 @@ const isWaiting = (state: RootState) =>
 
 /** The chosen seats are paid by card. */
 export function CheckoutScreen({
-  navigation,
   route: { params },
 }: NativeStackScreenProps<SeatsPurchaseRoutes, 'Checkout'>) {
   const dispatch = useDispatch();
@@ -60,8 +57,7 @@ export function CheckoutScreen({
       dispatch(resetPayments());
       dispatch(clearSelectionState());
       // An attempt to pay may have changed the booking, although it has failed.
-      if (params?.errorMessage) dispatch(resetBookings());
-      resetExchangeNavigator(navigation, 'Booking');
+      returnToBooking();
     },
   });
   const scrollToTop = (animated = true) => scrollView.current?.scrollTo({ y: 0, animated });

@@ -40,7 +40,7 @@ test.each<[string, ComponentType, object | undefined, string, RegExp]>([
   expect(store.getState().booking.data).not.toBe(before);
 });
 
-async function openCheckout(params?: object) {
+async function openCheckout() {
   const store = await startedStore();
   store.dispatch(addParams(booking));
   await store.dispatch(fetchBooking(booking.pnr, booking.lastName));
@@ -48,7 +48,7 @@ async function openCheckout(params?: object) {
   store.dispatch(selectSeatsSuccess({ totalAmount: 4900 }));
   const opened = await openScreens(
     { Checkout: CheckoutScreen as never, MyBookings: BookingScreen },
-    { beside: ['HomeTab', 'Trip'], params, store },
+    { beside: ['HomeTab', 'Trip'], store },
   );
   await waitFor(() => expect(store.getState().paymentOptions.data).not.toBeNull());
   return opened;
@@ -65,19 +65,12 @@ test('seats are never paid as the trip that was looked at meanwhile', async () =
   await waitFor(() => expect(store.getState().paymentOptions.data).toEqual(own));
 });
 
-test.each([
-  [
-    'an attempt to pay, which may have changed it',
-    { errorMessage: 'Tu banco no autorizó la tarjeta.' },
-    true,
-  ],
-  ['no attempt', undefined, false],
-])('whoever gives up the payment after %s finds the booking', async (_, params, isReadAgain) => {
-  const { store, routes } = await openCheckout(params);
+test('whoever gives up the payment finds the booking, read again: an attempt may have changed it', async () => {
+  const { store, routes } = await openCheckout();
   const before = store.getState().booking.data;
   await press(screen.getByText('Cancelar'));
   await press(screen.getByText('Sí'));
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);
   await waitFor(() => expect(store.getState().booking.data).toEqual(before));
-  expect(store.getState().booking.data !== before).toBe(isReadAgain);
+  expect(store.getState().booking.data).not.toBe(before);
 });

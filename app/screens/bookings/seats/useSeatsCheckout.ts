@@ -7,7 +7,7 @@ import { channelId } from '@/config/buildConfig';
 import { paymentProducts } from '@/config/payment';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
-import { isConnected } from '@/platform/network';
+import { runPurchase } from '@/screens/payment/step/runPurchase';
 import * as bookings from '@/store/postbooking/booking/selectors';
 import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
@@ -17,16 +17,10 @@ import { fetchDocumentTypes } from '@/store/shopping/catalogs/documentTypes';
 import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
-import {
-  type CardFormValues,
-  resetCreditCardValues,
-  resetPayments,
-  updateCreditCardValues,
-} from '@/store/shopping/payments/slice';
+import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { sendSeatPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import { fetchDocuments } from '@/store/shopping/rules/documentTypesRules';
-import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { getSeatsPurchaseEnd, type SeatsPurchaseEnd } from './seatsPurchaseEnd';
 
@@ -121,13 +115,9 @@ export function useSeatsCheckout() {
       return;
     }
     navigation.navigate('PaymentLoader');
-    const connection = isConnected().catch(() => false);
     if (values) dispatch(updateCreditCardValues(values));
-    await dispatch(purchaseSeats());
-    // Nobody reads the card again, however it ended.
-    dispatch(resetCreditCardValues());
-    dispatch(resetServerValidationErrors());
-    const end = getSeatsPurchaseEnd(getState(), { isFree, wasConnected: await connection });
+    const wasConnected = await dispatch(runPurchase(purchaseSeats()));
+    const end = getSeatsPurchaseEnd(getState(), { isFree, wasConnected });
     if (isOpen()) goOn(end);
   };
 

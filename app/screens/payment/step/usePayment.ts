@@ -4,10 +4,9 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useFeatures } from '@/components/FeatureFlags';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
-import { isConnected } from '@/platform/network';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
-import { type CardFormValues, resetCreditCardValues, resetPayments } from '@/store/shopping/payments/slice';
+import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -15,6 +14,7 @@ import { clearCheckout } from '../clearCheckout';
 import { askForPaymentOptions, openPayment } from './openPayment';
 import { payBooking } from './payBooking';
 import { getPurchaseEnd, type PurchaseEnd } from './purchaseEnd';
+import { runPurchase } from './runPurchase';
 
 /** The checkout's own error screen, by its stack: other tabs have a "ServerError" too. */
 export const openServerError = (params?: ServerErrorParams) =>
@@ -69,12 +69,8 @@ export function usePayment() {
   const pay = async (values: CardFormValues | CardFormValues[]) => {
     if (isFetchingPurchaseGeneration(getState())) return;
     navigation.navigate('PaymentLoader');
-    const wasConnected = isConnected().catch(() => false);
-    await dispatch(payBooking(values, multiplePayment));
-    // Nobody reads the card again, however it ended.
-    dispatch(resetCreditCardValues());
-    dispatch(resetServerValidationErrors());
-    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected: await wasConnected });
+    const wasConnected = await dispatch(runPurchase(payBooking(values, multiplePayment)));
+    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected });
     // A message that was tapped meanwhile may have led out of the checkout.
     if (isOpen()) goOn(end);
   };

@@ -86,6 +86,16 @@ test('a change without an answer leaves no card behind, and leads to the booking
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);
 });
 
+test('whoever gives up after a refused card finds the booking as the airline has it now', async () => {
+  const { routes, store } = await openCheckout();
+  await pay('4000000000000002');
+  await waitFor(() => expect(routes()).toEqual(['Checkout']));
+  await press(screen.getByText('Cancelar'));
+  await press(screen.getByText('Sí'));
+  expect(routes()).toEqual(['HomeTab', 'MyBookings']);
+  expect(store.getState().booking.data).toBeNull();
+});
+
 test('a price that another tab has put in its place is not paid', async () => {
   const { store } = await openCheckout();
   await act(async () => {

@@ -7,7 +7,6 @@ import styled from 'styled-components/native';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
-import { resetExchangeNavigator } from '@/components/navigation/resets';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
@@ -76,7 +75,8 @@ export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<Exc
     message: translate('modal.confirmation.cancel-ancillaries-purchase-message'),
     onAccept: () => {
       dispatch(resetPayments());
-      resetExchangeNavigator(navigation, 'Booking');
+      // An attempt to pay may have changed the booking, although it has failed.
+      returnToBooking();
     },
   });
 
