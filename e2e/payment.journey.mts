@@ -144,14 +144,7 @@ test('a purchase goes astray, and is paid again only where nothing was bought', 
   await shown(page, /No pudimos conectarnos/).waitFor();
   await page.context().setOffline(false);
 
-  fail([{ path: '/v2/booking/reservations', status: 503, times: 1 }]);
-  await enterCard(page, '4111111111111111');
-  await submit(page);
-  await shown(page, 'No pudimos procesar tu pedido.').waitFor();
-  await shown(page, 'Reintentar').click();
-  await shown(page, /No pudimos confirmar tu compra/).waitFor();
-
-  fail([{ path: '/v2/booking/reservations', status: 0 }]);
+  fail([{ path: '/v2/booking/reservations', status: 503, done: true }]);
   await enterCard(page, '4111111111111111');
   await submit(page);
   await shown(page, /No pudimos confirmar tu compra/).waitFor();

@@ -7,6 +7,13 @@ import { setNetworkError, setServerError } from './failures';
 import { timeLimit } from './timeLimit';
 import { getTokenValue, setApiToken } from './token';
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** It says itself how it failed: the app-wide screen for that would lead back to the payment. */
+    isPurchase?: boolean;
+  }
+}
+
 type HeaderGroups = Partial<Omit<HeadersDefaults, 'common'>> & { common?: Record<string, string> };
 
 /** The one client of the airline's API: there from the start-up sequence to the end of the run. */
@@ -57,7 +64,7 @@ export function createApi(store: ApiStore): AxiosInstance {
     const { config, response } = failure;
     const status = response?.status;
     if (status !== 401 || config.url === endpoints.LOYALTY_LOGIN_MILESV2) {
-      if (status >= 500 && status <= 503) store.dispatch(setServerError(true));
+      if (status >= 500 && status <= 503 && !config.isPurchase) store.dispatch(setServerError(true));
       throw failure;
     }
     // The token ran out. The second try goes through a plain client: there is no third.

@@ -5,8 +5,10 @@ import {
   useNavigation,
   useNavigationState,
 } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Provider, useDispatch, useStore } from 'react-redux';
+import { afterPurchase, getPayingTab } from '@/components/navigation/afterPurchase';
+import { keepOtherPurchase } from '@/components/navigation/keepOtherPurchase';
 import { getHost } from '@/config/appLinks';
 import { IconNames } from '@/config/icons';
 import { EventOrigin } from '@/helpers/analytics/events';
@@ -17,7 +19,8 @@ import { CheckInNavigator } from '@/screens/checkin/CheckInNavigator';
 import { HomeNavigator } from '@/screens/home/HomeNavigator';
 import { LoyaltyNavigator } from '@/screens/loyalty/LoyaltyNavigator';
 import { trackSearchBox } from '@/store/analytics';
-import type { AppDispatch } from '@/store/types';
+import { storeOfMyTrips } from '@/store/myTrips';
+import type { AppDispatch, RootState } from '@/store/types';
 import { tabOfLink } from './appLinks';
 import type { TabRoutes } from './routes';
 import { SearchFlightsNavigator } from './SearchFlightsNavigator';
@@ -42,6 +45,13 @@ const discarded = {
   ),
 };
 
+/** What is done for a booking is no business of the checkout in the buy tab, nor the other way round. */
+function MyTrips({ children }: { children: ReactNode }) {
+  const store = useStore<RootState>();
+  const [own] = useState(() => storeOfMyTrips(store));
+  return <Provider store={own}>{children}</Provider>;
+}
+
 const item = (text: TextKey, icon: string, testID: string): BottomTabNavigationOptions => ({
   tabBarIcon: ({ focused }) => <TabBarIcon focused={focused} name={icon} />,
   tabBarLabel: ({ focused }) => <TabBarLabel focused={focused} text={text} />,
@@ -51,21 +61,24 @@ const item = (text: TextKey, icon: string, testID: string): BottomTabNavigationO
 export function BottomTabsNavigation() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
+  const store = useStore<RootState>();
 
   useEffect(() => {
     const open = ({ url }: { url: string | null }) => {
       const tab = tabOfLink(getHost(url ?? '') ?? '');
-      if (tab) navigation.navigate(tab);
+      // Who pays there has it open already.
+      if (!tab || tab === getPayingTab(store.getState())) return;
+      afterPurchase(store, navigation, () => navigation.navigate(tab));
     };
     getLaunchUrl().then(
       (url) => open({ url }),
       () => {},
     );
     return onIncomingUrl(open);
-  }, [navigation]);
+  }, [navigation, store]);
 
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Navigator UNSTABLE_router={keepOtherPurchase} screenOptions={{ headerShown: false }}>
       <Tab.Screen
         name="HomeTab"
         options={item('bottom-tabs-navigation.home', IconNames.Home, 'home-tab')}
@@ -78,6 +91,7 @@ export function BottomTabsNavigation() {
           tabBarStyle: hidden,
         }}
         getComponent={() => MyBookingsNavigator}
+        layout={({ children }) => <MyTrips>{children}</MyTrips>}
       />
       <Tab.Screen
         name="SearchFlights"
@@ -97,7 +111,7 @@ export function BottomTabsNavigation() {
         // No screen of the last visit is carried into the next one.
         listeners={({ navigation: tab }) => ({ blur: () => tab.setParams({ screen: undefined }) })}
         getComponent={() => CheckInNavigator}
-        {...discarded}
+        layout={(props) => <MyTrips>{discarded.layout(props)}</MyTrips>}
       />
       <Tab.Screen
         name="Loyalty"

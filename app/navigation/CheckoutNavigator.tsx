@@ -11,7 +11,6 @@ import { GenericErrorScreen } from '@/screens/extras/assistance/GenericErrorScre
 import { AncillariesScreen } from '@/screens/extras/checkout/AncillariesScreen';
 import { MercadoPagoNavigator } from '@/screens/payment/MercadoPagoNavigator';
 import { PaymentsNavigator } from '@/screens/payment/PaymentsNavigator';
-import { resetPayments } from '@/store/shopping/payments/slice';
 import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch } from '@/store/types';
 
@@ -21,11 +20,7 @@ const Stack = createNativeStackNavigator<CheckoutRoutes>();
 export function CheckoutNavigator() {
   const dispatch = useDispatch<AppDispatch>();
   // A reservation that an earlier checkout has left unpaid is none of this one's.
-  useEffect(() => {
-    dispatch(resetPurchaseGeneration());
-    // How this trip was paid says nothing about what is bought next, for a booking or without a price.
-    return () => void dispatch(resetPayments());
-  }, [dispatch]);
+  useEffect(() => void dispatch(resetPurchaseGeneration()), [dispatch]);
 
   return (
     <Stack.Navigator

@@ -1,10 +1,12 @@
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import type { Store } from '@reduxjs/toolkit';
 import { type ReactNode, useEffect } from 'react';
 import { Platform } from 'react-native';
 import { useStore } from 'react-redux';
 import { clientReady } from '@/api/client';
 import type { PushNotificationPayload } from '@/api/types/device';
 import { useFeatures } from '@/components/FeatureFlags';
+import { afterPurchase } from '@/components/navigation/afterPurchase';
 import { homePage } from '@/config/webLinks';
 import { EventOrigin, FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
@@ -52,13 +54,15 @@ function trackOpening({ id, title, data }: Notification, dispatch: AppDispatch, 
 }
 
 /** Leads to what the message is about; true when its entry in the inbox is to be marked as read. */
-function follow(data: PushNotificationPayload, navigation: Navigation): boolean {
+function follow(data: PushNotificationPayload, navigation: Navigation, store: Store<RootState>): boolean {
   switch (data.notificationType) {
     case pushNotificationTypes.SEARCH_FLIGHT:
     case pushNotificationTypes.UNFINISHED_SHOPPING:
       // Something else may stand in the navigation's place, such as the request for an update.
       if (!navigation.isReady()) return false;
-      navigation.navigate('SearchFlights', { dataFromNotification: data });
+      afterPurchase(store, navigation, () =>
+        navigation.navigate('SearchFlights', { dataFromNotification: data }),
+      );
       return true;
     case pushNotificationTypes.GENERAL:
       return true;
@@ -96,7 +100,7 @@ export function PushNotificationHandler({ navRef, children }: Props) {
 
     const open = (notification: Notification, pressed: boolean) => {
       trackOpening(notification, dispatch, store.getState());
-      if (pressed && follow(notification.data, navRef)) {
+      if (pressed && follow(notification.data, navRef, store)) {
         setNotificationAsRead(notification, dispatch).catch(() => {});
       }
     };

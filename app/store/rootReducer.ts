@@ -8,6 +8,7 @@ import { flightStatus } from './flightStatus';
 import { promotions } from './home/promotions';
 import { userReviewApp } from './home/userReviewApp';
 import { reviewSending } from './home/userReviewAppData';
+import { inMyTrips, unlessInMyTrips } from './myTrips';
 import { alerts } from './postbooking/alerts';
 import { booking, emailAddition } from './postbooking/booking/slice';
 import { reprint } from './postbooking/checkin/boardingPass';
@@ -78,8 +79,36 @@ import { timer } from './shopping/timer';
 import { travelAssistanceOffers, travelAssistancePaymentLink } from './shopping/travelAssistance';
 import { version } from './version';
 
+/**
+ * What a purchase is made of: from its search to its end, with the booking that it is for. My trips and the check-in
+ * have all of this once more, of their own.
+ */
+const purchase = {
+  booking,
+  searchFilters,
+  searchResults,
+  flightSummary,
+  paymentOptions,
+  loyaltyPaymentOptions: loyaltyPaymentOptions.reducer,
+  payments,
+  passengersData,
+  passengers: passengers.reducer,
+  serverValidationErrors,
+  documentTypesRules: documentTypesRules.reducer,
+  purchaseGeneration: purchaseGeneration.reducer,
+  purchaseMercadoPago: purchaseMercadoPago.reducer,
+  ancillaries,
+  ancillariesWithMiles,
+  ancillariesGeneration,
+  ancillariesRules: ancillariesRules.reducer,
+  travelAssistanceOffers: travelAssistanceOffers.reducer,
+  travelAssistancePaymentLink: travelAssistancePaymentLink.reducer,
+};
+
 /** Every slice under its name. A request slice's reducer is its member `reducer`. */
 export const rootReducer = combineReducers({
+  ...unlessInMyTrips(purchase),
+  myTrips: inMyTrips(combineReducers(purchase)),
   token,
   networkError,
   serverError,
@@ -90,7 +119,6 @@ export const rootReducer = combineReducers({
   content: content.reducer,
   userReviewAppData: reviewSending.reducer,
   version,
-  booking,
   emailAddition,
   loyaltyLogin,
   loyaltyLoginMiles,
@@ -137,34 +165,16 @@ export const rootReducer = combineReducers({
   paymentMethods: paymentMethods.reducer,
   provinces: provinces.reducer,
   specialServiceRequests: specialServiceRequests.reducer,
-  ancillariesRules: ancillariesRules.reducer,
-  documentTypesRules: documentTypesRules.reducer,
   passengerDataRules: passengerDataRules.reducer,
   searchBoxRules: searchBoxRules.reducer,
   specialPreferencesRules: specialPreferencesRules.reducer,
-  searchFilters,
   suggestions,
-  searchResults,
   searchFlexResults: searchFlexResults.reducer,
   searchResultsNotifications: searchResultsNotifications.reducer,
   alternativeOffers: alternativeOffers.reducer,
   milesAndCurrencyCombinations: milesAndCurrencyCombinations.reducer,
   milesAndCurrencySelect: milesAndCurrencySelect.reducer,
-  flightSummary,
-  paymentOptions,
   paymentOptionsOrder: paymentOptionsOrder.reducer,
-  loyaltyPaymentOptions: loyaltyPaymentOptions.reducer,
-  payments,
-  passengersData,
-  passengers: passengers.reducer,
-  serverValidationErrors,
   timer,
   holdBookingOptions: holdBookingOptions.reducer,
-  purchaseGeneration: purchaseGeneration.reducer,
-  purchaseMercadoPago: purchaseMercadoPago.reducer,
-  ancillaries,
-  ancillariesWithMiles,
-  ancillariesGeneration,
-  travelAssistanceOffers: travelAssistanceOffers.reducer,
-  travelAssistancePaymentLink: travelAssistancePaymentLink.reducer,
 });

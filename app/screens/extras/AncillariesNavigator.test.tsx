@@ -7,9 +7,7 @@ import type { Features } from '@/config/featureFlags';
 import * as network from '@/platform/network';
 import { getBookingPassengerAncillaries } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
-import { sendAncillariesSuccess } from '@/store/shopping/ancillaries/generation';
 import { getAdditionalAncillariesPassengers } from '@/store/shopping/ancillaries/offerSelectors';
-import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { requests, startedStore } from '@/store/startInTest';
 import { type Fault, holdAnswers, setFaults } from '../../../sandbox/faults';
 import { fillCard, fillPayer, loadPayment, type } from '../payment/testPayment';
@@ -84,32 +82,12 @@ test('a bag is paid by card, and the booking is read again with it', async () =>
   expect(store.getState().ancillariesGeneration).toMatchObject({ data: null, reservationCode: null });
 });
 
-test.each<[string, string | undefined, Fault[], string | RegExp, string]>([
-  ['a refused card', '4000000000000002', [], 'No pudimos procesar tu pedido.', 'ServerError'],
-  [
-    'no answer',
-    undefined,
-    [{ path, status: 0, done: true }],
-    /^No pudimos confirmar tu compra/,
-    'ServerError',
-  ],
-  [
-    'a gateway that gave up',
-    undefined,
-    [{ path, status: 504 }],
-    /^No pudimos confirmar tu compra/,
-    'ServerError',
-  ],
-  [
-    'an answer from somebody else',
-    undefined,
-    [{ path, body: '<p>Hola' }],
-    /^No pudimos confirmar/,
-    'ServerError',
-  ],
-  ['a server that is down', undefined, [{ path, status: 503 }], /^No pudimos confirmar/, 'ServerErrorScreen'],
-])('%s is no confirmation', async (_, card, faults, text, route) => {
-  const { inFront, navigation } = await openExtras('VARIAS', 'Ibarra');
+test.each<[string, string | undefined, Fault[], string | RegExp]>([
+  ['a refused card', '4000000000000002', [], 'No pudimos procesar tu pedido.'],
+  ['no answer', undefined, [{ path, status: 0, done: true }], /^No pudimos confirmar tu compra/],
+  ['a server that is down', undefined, [{ path, status: 503 }], /^No pudimos confirmar/],
+])('%s is no confirmation', async (_, card, faults, text) => {
+  const { inFront } = await openExtras('VARIAS', 'Ibarra');
   await open('Equipaje adicional');
   await press(screen.getAllByLabelText(/^\+ 1 /)[0] as never);
   await buy();
@@ -118,9 +96,7 @@ test.each<[string, string | undefined, Fault[], string | RegExp, string]>([
   await fillIn(card);
   setFaults(faults);
   await finish();
-  await inFront(route);
-  // The form waits below the screen of a server that is down.
-  if (route === 'ServerErrorScreen') await act(async () => navigation.goBack());
+  await inFront('ServerError');
   expect(screen.getByText(text)).toBeTruthy();
 });
 
@@ -197,7 +173,7 @@ test('miles that may have been spent are not spent again', async () => {
 });
 
 test('who was offline has bought nothing, and finds the form again', async () => {
-  const { inFront, navigation } = await openExtras('VIAJES', 'Fernández');
+  const { inFront } = await openExtras('VIAJES', 'Fernández');
   await open('Equipaje adicional');
   await add('MDZ - AEP');
   await buy();
@@ -207,11 +183,11 @@ test('who was offline has bought nothing, and finds the form again', async () =>
   const connection = jest.spyOn(network, 'isConnected').mockResolvedValue(false);
   setFaults([{ path, status: 0 }]);
   await finish();
-  await inFront('NetworkErrorScreen');
   connection.mockRestore();
-  await act(async () => navigation.goBack());
   await inFront('AncillariesCheckout');
-  expect(screen.queryByText(/^No pudimos confirmar/)).toBeNull();
+  expect(screen.getByText(/^No pudimos conectarnos/)).toBeTruthy();
+  expect(screen.getByTestId('city')).toHaveProp('value', 'Andalgalá');
+  expect(screen.getByTestId('credit-card-number')).toHaveProp('value', '');
 });
 
 test('without enough miles nothing is sent, and a blocked member is told why', async () => {
@@ -275,22 +251,6 @@ test.each([
   expect(passenger?.ancillaryLegs[1]?.ancillaries.map(({ originalQuantity }) => originalQuantity)).toContain(
     sent,
   );
-});
-
-test('who comes back from another purchase pays none of its extras here', async () => {
-  const { store, navigation, inFront } = await openExtras('VIAJES', 'Fernández');
-  await open('Equipaje adicional');
-  await add('AEP - MDZ');
-  await buy();
-  await inFront('AncillariesCheckout');
-  await act(async () => navigation.navigate('HomeTab'));
-  const sent = store.getState().ancillariesGeneration.data;
-  await act(async () => {
-    store.dispatch(emptyExtras());
-    store.dispatch(sendAncillariesSuccess({ data: sent } as never));
-    navigation.navigate('Ancillaries');
-  });
-  await inFront('AncillariesBooking');
 });
 
 test('an offer with holes in it can be read', async () => {

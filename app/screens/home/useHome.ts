@@ -1,3 +1,4 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { noop } from '@/helpers/noop';
@@ -13,23 +14,32 @@ import type { AppDispatch } from '@/store/types';
 const myBookings = '@tovi/my-bookings';
 const deviceId = '@tovi/deviceId';
 
+/** Whether a purchase may still be under way in another tab: home is drawn anew when one of them leads there. */
+function isTabOpen(navigation: NavigationProp<ParamListBase>, name: 'SearchFlights' | 'MyBookings') {
+  let around = navigation.getParent();
+  while (around && !around.getState()?.routes.some((route) => route.name === name))
+    around = around.getParent();
+  return Boolean(around?.getState()?.routes.find((route) => route.name === name)?.state);
+}
+
 /** What the first screen does besides being there. Gives the stored trips, as text. */
 export function useHome(): string | null {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const dispatch = useDispatch<AppDispatch>();
   const deviceCode = useSelector(getCodeFirebase);
   const [bookings, setBookings] = useState<string | null>(null);
 
   useEffect(() => {
     getItem(myBookings).then(setBookings, noop);
-    // Whoever is home starts afresh: nothing is left of the last search, booking or message.
-    dispatch(resetSearchFilters());
-    dispatch(resetParams());
+    // Whoever is home starts afresh: nothing is left of the last search, booking or message, unless it is still open.
+    if (!isTabOpen(navigation, 'SearchFlights')) dispatch(resetSearchFilters());
+    if (!isTabOpen(navigation, 'MyBookings')) dispatch(resetParams());
     dispatch(clearPushNotificationId());
 
     return onForeground(() => {
       getItem(deviceId).then((code) => dispatch(pushNotificationData(code)), noop);
     });
-  }, [dispatch]);
+  }, [dispatch, navigation]);
 
   useEffect(() => {
     if (deviceCode) setItem(deviceId, deviceCode).catch(noop);

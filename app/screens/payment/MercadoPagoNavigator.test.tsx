@@ -37,7 +37,7 @@ async function open() {
   const store = await storeAtPayment();
   const opened = await openScreens(
     { Payments: PaymentsNavigator, MercadoPago: MercadoPagoNavigator },
-    { beside: ['Purchase', 'HomeTab', 'SearchFlights', 'ServerErrorScreen'], store },
+    { beside: ['Passengers', 'Purchase', 'HomeTab', 'SearchFlights', 'ServerErrorScreen'], store },
   );
   await act(async () => opened.navigation.navigate('MercadoPago'));
   await settle();
@@ -50,14 +50,11 @@ async function book() {
   await press(screen.getByTestId('submit-button'));
 }
 
-test.each([
-  ['no answer', 0],
-  ['an answer that means nothing here', 404],
-])('after %s the form says so', async (_, status) => {
-  await open();
-  setFaults([{ path: '/v2/booking/reservations', status }]);
+test('after no answer the seats may be booked, and nothing leads back to the payment', async () => {
+  const { routes } = await open();
+  setFaults([{ path: '/v2/booking/reservations', status: 0, done: true }]);
   await book();
-  await screen.findByText(/No pudimos procesar el pago/);
+  await waitFor(() => expect(routes()).toEqual(['Payments', 'MercadoPago', 'Passengers']));
 });
 
 test('back from the provider, the airline is asked until it knows of the payment', async () => {

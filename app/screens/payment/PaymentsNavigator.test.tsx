@@ -56,12 +56,25 @@ test('two quick presses pay once, nobody leaves meanwhile, and the card is forgo
   expect(store.getState().payments.creditCardFormValues).toEqual([]);
 });
 
-test('another card pays the reservation that the first one has left unpaid', async () => {
+test('a later card pays the reservation that the first one has left unpaid', async () => {
   const { store, routes } = await open({ multiple_payment: true });
   await enterCard('4000000000000036');
   await press(screen.getByTestId('submit-button'));
   await screen.findByText('Error en la tarjeta XXXX-XXXX-XXXX-0036');
   const { reservationCode } = store.getState().purchaseGeneration.error?.data ?? {};
+
+  // This refusal names no reservation.
+  setFaults([
+    {
+      path: '/v2/booking',
+      status: 400,
+      times: 1,
+      body: { statusCode: 400, errorMessage: 'VALIDATION_ERROR' },
+    },
+  ]);
+  await enterCard('4111111111111111');
+  await press(screen.getByTestId('submit-button'));
+  await screen.findByText(/^Hay datos de pago/);
 
   await enterCard('4111111111111111');
   await press(screen.getByTestId('submit-button'));

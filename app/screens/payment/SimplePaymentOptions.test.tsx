@@ -10,7 +10,8 @@ import { choose, fillCard, fillPayer, loadPayment, type } from './testPayment';
 
 const paid: CardFormValues[] = [];
 const onRetry = jest.fn();
-const Payment = () => <SimplePaymentOptions onSubmit={(values) => paid.push(values)} onRetry={onRetry} />;
+const pay = async (values: CardFormValues) => void paid.push(values);
+const Payment = () => <SimplePaymentOptions onSubmit={pay} onRetry={onRetry} />;
 
 async function open(amount = 100000) {
   const { store } = await openScreens({ Payment, SelectableList: SelectableListScreen });

@@ -15,9 +15,10 @@ import { OptionGrids } from './options/OptionGrids';
 import { KindHeader, OptionHeader } from './options/OptionHeader';
 import { SelectedPaymentOption } from './options/SelectedPaymentOption';
 import { isComplete } from './options/selectionFor';
+import type { Pay } from './purchaseEnd';
 
 interface Props {
-  onSubmit: (values: CardFormValues) => void;
+  onSubmit: Pay<CardFormValues>;
   scrollToTop?: () => void;
   /** Asks for the payment options again, for the same total: without them nobody can pay. */
   onRetry: () => void;

@@ -1,32 +1,43 @@
 import { type TextKey, translate } from '@/i18n/translate';
 
-const texts: Record<string, TextKey> = {
-  wrongAmount: 'errorMessages.wrong-amount',
-  incorrectAmount: 'errorMessages.incorrect-amount',
-  'invalid-installment-card': 'errorMessages.invalid-installment-card',
-  'invalid-card-number': 'errorMessages.invalid-card-number',
-  invalidInstallmentDetails: 'errorMessages.invalid-installment-details',
-  authorizationFailure: 'errorMessages.authorization-failure',
-  invalidRequest: 'errorMessages.payment-error',
-  disallowedOption: 'errorMessages.payment-error',
-  awardAccount: 'errorMessages.award-account',
-  thereIsNotItinerary: 'errorMessages.payment-error',
-  flowNotInitialized: 'errorMessages.payment-error',
-  'payment-failure': 'errorMessages.payment-error',
-  invalidChecksum: 'errorMessages.payment-error',
-  insufficientFunds: 'errorMessages.insufficient-funds',
-  unauthorizedCard: 'errorMessages.unauthorized-card',
-  invalidCard: 'errorMessages.invalid-card',
-  'mercado-pago.preference-creation': 'errorMessages.preference-creation-error',
-  invalidSecurityCardCode: 'errorMessages.invalid-security-card-code',
-  unableToCreateCardDebt: 'errorMessages.payment-error',
-  unableToRetrieveTransaction: 'errorMessages.payment-error',
+interface Refusal {
+  text: TextKey;
+  /** The traveller can answer it in the form: with another card, or other data. */
+  inForm?: true;
+}
+
+const refusals: Record<string, Refusal> = {
+  wrongAmount: { text: 'errorMessages.wrong-amount', inForm: true },
+  incorrectAmount: { text: 'errorMessages.incorrect-amount', inForm: true },
+  'invalid-installment-card': { text: 'errorMessages.invalid-installment-card', inForm: true },
+  'invalid-card-number': { text: 'errorMessages.invalid-card-number', inForm: true },
+  invalidInstallmentDetails: { text: 'errorMessages.invalid-installment-details', inForm: true },
+  authorizationFailure: { text: 'errorMessages.authorization-failure' },
+  invalidRequest: { text: 'errorMessages.payment-error', inForm: true },
+  disallowedOption: { text: 'errorMessages.payment-error', inForm: true },
+  awardAccount: { text: 'errorMessages.award-account', inForm: true },
+  thereIsNotItinerary: { text: 'errorMessages.payment-error', inForm: true },
+  flowNotInitialized: { text: 'errorMessages.payment-error', inForm: true },
+  'payment-failure': { text: 'errorMessages.payment-error', inForm: true },
+  invalidChecksum: { text: 'errorMessages.payment-error', inForm: true },
+  insufficientFunds: { text: 'errorMessages.insufficient-funds', inForm: true },
+  unauthorizedCard: { text: 'errorMessages.unauthorized-card' },
+  invalidCard: { text: 'errorMessages.invalid-card' },
+  'mercado-pago.preference-creation': { text: 'errorMessages.preference-creation-error' },
+  invalidSecurityCardCode: { text: 'errorMessages.invalid-security-card-code' },
+  unableToCreateCardDebt: { text: 'errorMessages.payment-error' },
+  unableToRetrieveTransaction: { text: 'errorMessages.payment-error' },
 };
+
+const prefix = 'gds.booking.error.';
 
 /** Why the airline refuses a purchase, as the traveller reads it. */
 export const bookingErrorMessages: Record<string, string> = Object.fromEntries(
-  Object.entries(texts).map(([code, key]) => [`gds.booking.error.${code}`, translate(key) as string]),
+  Object.entries(refusals).map(([code, { text }]) => [prefix + code, translate(text) as string]),
 );
+
+export const isForForm = (code: string) =>
+  Object.hasOwn(bookingErrorMessages, code) && Boolean(refusals[code.slice(prefix.length)]?.inForm);
 
 /** A code that has no text is shown itself: the call centre knows it. */
 export function purchaseErrorText(code?: string): string {

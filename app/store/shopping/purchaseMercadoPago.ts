@@ -35,7 +35,9 @@ export const fetchMercadoPagoReservation =
       encodePathPart(reservationCode),
       encodePathPart(lastName),
     );
-    const { failure } = await dispatch(purchaseMercadoPago.request((api) => api.get(address)));
+    const { failure } = await dispatch(
+      purchaseMercadoPago.request((api) => api.get(address, { isPurchase: true })),
+    );
     return failure ? { success: false, error: reasonOf(failure) } : { success: true };
   };
 

@@ -94,7 +94,7 @@ export function CheckoutScreen({
                   onSubmit={(values) => {
                     // The form empties itself: who comes back to it starts at its first field.
                     scrollToTop(false);
-                    pay(values);
+                    return pay(values);
                   }}
                 />
               </DocumentDataProvider>

@@ -6,8 +6,6 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { translate } from '@/i18n/translate';
 import { ErrorPage } from '@/screens/extras/assistance/GenericErrorScreen';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
-import { resetPassengers } from '@/store/shopping/passengers/slice';
-import { resetPassengersData } from '@/store/shopping/passengersData';
 import { resetPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { resetPayments } from '@/store/shopping/payments/slice';
 import { useReturnToBooking } from './useReturnToBooking';
@@ -21,8 +19,6 @@ export function ErrorPayment() {
   const resetBooking = () => {
     dispatch(resetPayments());
     dispatch(resetPaymentOptions());
-    dispatch(resetPassengers());
-    dispatch(resetPassengersData());
     dispatch(clearSelectionState());
     returnToBooking();
   };

@@ -14,6 +14,7 @@ import { getFlightSeatsPurchase, isFetchingSeatsMapPurchase } from '@/store/post
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { getSeatsSelection, isFetchingSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
+import { useOwnBooking } from '../booking/useOwnBooking';
 import { SeatsPurchaseDetailsCollapsible } from './SeatsPurchaseDetailsCollapsible';
 import { SegmentDetail } from './SegmentDetail';
 
@@ -52,6 +53,7 @@ export function SegmentSelection() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { pnr = '', lastName = '' } = useSelector(getParamsData)[0] ?? {};
+  useOwnBooking({ pnr, lastName });
   const isFetchingData = [
     useSelector(isFetchingSeatsMapPurchase),
     useSelector(isFetchingSeatsSelection),

@@ -1,11 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { generateSeatsSelection, selectSeatsSuccess } from '@/store/postbooking/seatsPurchase/selection';
-import { resetPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { startedStore } from '@/store/startInTest';
 import { BookingScreen } from '../booking/BookingScreen';
 import { CheckoutScreen } from './CheckoutScreen';
@@ -53,17 +52,6 @@ async function openCheckout() {
   await waitFor(() => expect(store.getState().paymentOptions.data).not.toBeNull());
   return opened;
 }
-
-test('seats are never paid as the trip that was looked at meanwhile', async () => {
-  const { store, navigation } = await openCheckout();
-  const own = store.getState().paymentOptions.data;
-  await act(async () => navigation.navigate('Trip'));
-  act(() => {
-    store.dispatch(resetPaymentOptions());
-  });
-  await act(async () => navigation.goBack());
-  await waitFor(() => expect(store.getState().paymentOptions.data).toEqual(own));
-});
 
 test('whoever gives up the payment finds the booking, read again: an attempt may have changed it', async () => {
   const { store, routes } = await openCheckout();

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
-import { setServerError } from '@/api/failures';
 import { resetExchangeNavigator } from '@/components/navigation/resets';
 import { resetBookings } from '@/store/postbooking/booking/slice';
 
@@ -11,6 +10,5 @@ export function useReturnToBooking() {
   return () => {
     dispatch(resetBookings());
     resetExchangeNavigator(navigation, 'Booking');
-    dispatch(setServerError(false));
   };
 }

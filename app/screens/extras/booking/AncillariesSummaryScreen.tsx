@@ -25,7 +25,7 @@ import { closeOffers } from '@/store/shopping/ancillaries/trip';
 import { sendAncillariesWithMilesPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBookingId } from '../offer/extrasTrip';
-import { isPaidInMiles } from './extrasPurchaseEnd';
+import { extrasInMiles } from './extras';
 import { Fare } from './Fare';
 import { useExtrasPurchase } from './useExtrasPurchase';
 
@@ -53,7 +53,7 @@ export function AncillariesSummaryScreen() {
     const { reservationCode, lastName } = getBookingId(getState());
     const email = getLoyaltyMemberEmail(getState()) ?? '';
     setError(undefined);
-    pay(sendAncillariesWithMilesPurchase(reservationCode, lastName, totalMiles, email), isPaidInMiles);
+    pay(sendAncillariesWithMilesPurchase(reservationCode, lastName, totalMiles, email), extrasInMiles);
   };
   const backToBooking = () => {
     dispatch(closeOffers());
@@ -61,7 +61,7 @@ export function AncillariesSummaryScreen() {
   };
 
   return (
-    <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={isPaying}>
+    <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={isPaying} shouldNotBlockOnError>
       {error && <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={error} />}
       <ScrollView>
         <Content>

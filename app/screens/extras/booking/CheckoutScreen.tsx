@@ -19,17 +19,12 @@ import { getBookingFlightType, isFetchingBooking } from '@/store/postbooking/boo
 import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
-import {
-  type CardFormValues,
-  resetCreditCardValues,
-  resetPayments,
-  updateCreditCardValues,
-} from '@/store/shopping/payments/slice';
+import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/store/shopping/payments/slice';
 import { sendAncillariesPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getExtrasPaymentRequest } from '../offer/extrasTrip';
 import type { AncillariesRoutes } from '../routes';
-import { isCardPaid } from './extrasPurchaseEnd';
+import { extras } from './extras';
 import { trackCheckout } from './trackCheckout';
 import { useExtrasPurchase } from './useExtrasPurchase';
 
@@ -83,19 +78,22 @@ export function CheckoutScreen({
   const onSubmit = async (values: CardFormValues) => {
     const { reservationCode, lastName } = params;
     dispatch(updateCreditCardValues(values));
+    navigation.setParams({ errorMessage: undefined });
     const selectedOption = getSelectedPaymentOptions(getState());
     dispatch(
       addAnalyticsBookingData({ ...getAnalyticsBookingFlow(getState()), paymentData: { selectedOption } }),
     );
     const cards = getCreditCardFormValues(getState());
-    await pay(async () => {
-      await dispatch(sendAncillariesPurchase(reservationCode, lastName, cards, selectedOption));
-      dispatch(resetCreditCardValues());
-    }, isCardPaid);
+    return pay(sendAncillariesPurchase(reservationCode, lastName, cards, selectedOption), extras);
   };
 
   return (
-    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isPaying || isReadingBooking}>
+    <ScreenWithLoader
+      bottom
+      color={theme.colors.white}
+      isLoading={isPaying || isReadingBooking}
+      shouldNotBlockOnError
+    >
       {params.errorMessage && (
         <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={params.errorMessage} />
       )}

@@ -1,14 +1,10 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { PurchaseResponse } from '@/api/types/purchase';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
-import { translate } from '@/i18n/translate';
-import { isConnected } from '@/platform/network';
-import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
+import type { Product } from '@/screens/payment/purchaseEnd';
+import { runPurchase } from '@/screens/payment/runPurchase';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { getExtrasPurchaseEnd } from './extrasPurchaseEnd';
 import { useSwipeBack } from './useSwipeBack';
 
 /**
@@ -27,28 +23,13 @@ export function useExtrasPurchase(onError: (message: string) => void) {
   useHardwareBack(unlessPaying(navigation.goBack));
   useSwipeBack(!isPaying);
 
-  const [reservationCode] = useState(() => getState().ancillariesGeneration.reservationCode);
-  useFocusEffect(
-    useCallback(() => {
-      // A purchase in the other tab has its extras in the same place of the store: these are chosen anew.
-      const isOfAnotherTrip = getState().ancillariesGeneration.reservationCode !== reservationCode;
-      if (isOfAnotherTrip || !getAncillariesSummary(getState())) navigation.navigate('AncillariesBooking');
-    }, [navigation, getState, reservationCode]),
-  );
-
-  const pay = async (
-    purchase: AppThunk<Promise<void>>,
-    isPaid: (answer?: PurchaseResponse | null) => boolean,
-  ) => {
-    if (isFetchingPurchaseGeneration(getState())) return;
-    const wasConnected = isConnected().catch(() => false);
-    await dispatch(purchase);
-    const end = getExtrasPurchaseEnd(getState(), isPaid, await wasConnected);
-    if (end === 'paid') navigation.navigate('AncillariesPurchaseConfirmation');
-    if (end === 'refused') navigation.navigate('ServerError');
-    if (end === 'unknown') navigation.navigate('ServerError', { isPurchaseUnknown: true });
-    if (end === 'unavailable') onError(translate('errors.server-purchase.description'));
-    if (end === 'invalidTaxPayer') onError(translate('errors.error-tax-payer-number.description'));
+  const pay = async (purchase: AppThunk<Promise<void>>, product: Product) => {
+    if (isFetchingPurchaseGeneration(getState())) return undefined;
+    const end = await dispatch(runPurchase(purchase, product));
+    if (end.to === 'form') onError(end.message);
+    else if (end.to === 'confirmation') navigation.navigate('AncillariesPurchaseConfirmation');
+    else navigation.navigate('ServerError', { isPurchaseUnknown: end.to === 'unknown' });
+    return end;
   };
 
   return { isPaying, unlessPaying, pay };

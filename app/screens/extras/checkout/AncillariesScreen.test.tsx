@@ -146,18 +146,6 @@ test('who goes back while the extras are on their way has them in the price', as
   expect(bags()).toBe(first);
 });
 
-test('the offer of a booking that was opened meanwhile is not that of the purchase', async () => {
-  const { store, navigation, visit } = await openCheckout();
-  await visit();
-  await act(async () => navigation.navigate('HomeTab'));
-  act(() => {
-    store.dispatch(emptyExtras('VIAJES'));
-    store.dispatch(fetchAncillariesSuccess({ data: { ancillaryGroups: [{ groupCode: 'LG' }] } } as never));
-  });
-  await act(async () => navigation.navigate('Ancillaries'));
-  await waitFor(() => expect(screen.getAllByTestId('add-button')).not.toEqual([]));
-});
-
 test('an answer that comes after the checkout has closed leaves nothing for the next one', async () => {
   const { store, visit, leave } = await openCheckout();
   await visit();

@@ -19,8 +19,6 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const [hasFailed, setFailed] = useState(false);
-  /** As the store marks whose extras it holds. */
-  const owner = trip.isCheckout ? null : trip.id.reservationCode;
   /** The session in whose name the offer in miles was asked for. */
   const offeredTo = useRef<string>(undefined);
 
@@ -37,7 +35,7 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
   const load = async () => {
     setFailed(false);
     offeredTo.current = undefined;
-    dispatch(openExtrasOf(owner));
+    dispatch(openExtrasOf(trip.isCheckout ? null : trip.id.reservationCode));
     dispatch(fetchAncillariesRules(trip.routes, true));
     // What was sent is part of the purchase's price: a new offer would make the store forget it.
     const isSent = trip.isCheckout && getAncillariesSummary(getState());
@@ -55,9 +53,7 @@ export function useExtrasOffer(trip: ExtrasTrip, flow: string) {
       load().then(() => trackEventAnalytics(NameEvent.BOOKING_ANCILLARIES, record));
       return;
     }
-    // Another trip, in another tab, has its extras in the same place of the store.
-    if (getState().ancillariesGeneration.reservationCode !== owner) load();
-    else fetchInMiles();
+    fetchInMiles();
   };
   useFocusEffect(useCallback(() => open.current(), []));
 

@@ -44,7 +44,7 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
     if (!isCheckout) return;
     return () => {
       const offer = getOffer(getState());
-      // What is still on its way counts as sent. By then another trip may have its extras in the store.
+      // What is still on its way counts as sent. By then the next trip may have its extras in the store.
       ordering.current.then(() => {
         if (getOffer(getState()) === offer) dispatch(dropUnsentExtras());
       });

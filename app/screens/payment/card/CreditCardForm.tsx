@@ -14,6 +14,7 @@ import { SubmitButton } from '../payer/SubmitButton';
 import { sectionOf } from '../payer/section';
 import { TaxPayer } from '../payer/TaxPayer';
 import { useCheckedForm } from '../payer/useCheckedForm';
+import { type Pay, wasUnsent } from '../purchaseEnd';
 import { CardNotices } from './CardNotices';
 import { CreditCard, useOfferedCards } from './CreditCard';
 import { getCleanValues } from './cardNumber';
@@ -23,7 +24,7 @@ import { cardContext } from './paymentCard';
 const card = CARDS_METHOD.FIRST;
 
 /** One card, and who pays with it. */
-export function CreditCardForm({ onSubmit }: { onSubmit: (values: CardFormValues) => void }) {
+export function CreditCardForm({ onSubmit }: { onSubmit: Pay<CardFormValues> }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
   const cardCode = getOnlyOneOptionOrEmpty(useOfferedCards(card));
@@ -37,11 +38,13 @@ export function CreditCardForm({ onSubmit }: { onSubmit: (values: CardFormValues
       }),
   );
 
-  const submit = () => {
+  const submit = async () => {
     const values = check();
     if (!values) return;
-    onSubmit(getCleanValues(values));
+    const paying = onSubmit(getCleanValues(values));
     reset();
+    // Who pays is still there after a purchase that was not sent. A card is not kept.
+    if (await wasUnsent(paying)) form.setValues({ ...values, creditCard: { ...emptyCard, cardCode } });
   };
 
   return (

@@ -17,6 +17,7 @@ import {
   updateMercadoPagoOption,
   updateMultipleOptions,
 } from '@/store/shopping/payments/slice';
+import { getReservedCode } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
@@ -69,6 +70,10 @@ function getMethod(state: RootState): Method {
   return getMultipleOptions(state) ? TWO_CARDS : ONE_CARD;
 }
 
+/** The provider is paid for a new reservation: one that is there already is paid by card. */
+const isProviderOffered = (state: RootState) =>
+  mercadoPagoIsEnabledAsPaymentOption(state) && !getReservedCode(state);
+
 /** Two cards pay a trip of adults; that of a whole family only once the airline allows it. */
 function useTwoCards(): boolean {
   const { multiple_payment, multiple_payment_all_passengers } = useFeatures();
@@ -86,7 +91,7 @@ export function PaymentMethodChooser(block: PaymentBlockProps) {
   const order = filterAndSortArrayByOrderProp(useSelector(getPaymentOptionsOrderRules));
   const isOffered = {
     [ONE_CARD]: true,
-    [MERCADO_PAGO]: useSelector(mercadoPagoIsEnabledAsPaymentOption),
+    [MERCADO_PAGO]: useSelector(isProviderOffered),
     [TWO_CARDS]: useTwoCards(),
   };
 

@@ -8,7 +8,7 @@ import { type CardFormValues, resetPayments } from '@/store/shopping/payments/sl
 import { fillBilling, fillCard, fillHolder, loadPayment, type } from '../testPayment';
 import { PaymentScrollView } from './PaymentScrollView';
 
-const onSubmit = jest.fn<void, [CardFormValues | CardFormValues[]]>();
+const onSubmit = jest.fn(async (_: CardFormValues | CardFormValues[]) => undefined);
 const Payment = () => <PaymentScrollView onSubmit={onSubmit} onRetry={() => {}} />;
 
 async function open(summary: Partial<FlightSummaryResponse> = {}, flags = {}) {

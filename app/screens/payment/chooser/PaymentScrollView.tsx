@@ -11,12 +11,13 @@ import type { CardFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
 import { ExchangeDetail } from '../miles/ExchangeDetail';
 import { DocumentDataProvider } from '../payer/DocumentData';
+import type { Pay } from '../purchaseEnd';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { PaymentMethodChooser } from './PaymentMethodChooser';
 
 export interface PaymentBlockProps {
   /** One card, or two: the first card stands first. */
-  onSubmit: (values: CardFormValues | CardFormValues[]) => void;
+  onSubmit: Pay<CardFormValues | CardFormValues[]>;
   scrollToTop: () => void;
   /** Asks for the payment options again, for the same total. */
   onRetry: () => void;
@@ -39,7 +40,7 @@ export function PaymentScrollView({ onSubmit, onRetry }: Omit<PaymentBlockProps,
   const submit: typeof onSubmit = (values) => {
     // At once: what moves stops when another screen covers it.
     scrollTo(false);
-    onSubmit(values);
+    return onSubmit(values);
   };
   const block = <Block onSubmit={submit} onRetry={onRetry} scrollToTop={scrollToTop} />;
   return (

@@ -34,7 +34,12 @@ export function ProviderFrame({ isLoading, errorMessage, children, form }: Props
     if (errorMessage) scroll.current?.scrollTo({ y: 0, animated: false });
   }, [errorMessage]);
   return (
-    <ScreenWithLoader bottom color={theme.colors.white} isLoading={isLoading}>
+    <ScreenWithLoader
+      bottom
+      color={theme.colors.white}
+      isLoading={isLoading}
+      shouldNotBlockOnError={form !== undefined}
+    >
       {cancelDialog}
       <PaymentDetailsCollapsible />
       <StepBar stepNumber={2} steps={3} />

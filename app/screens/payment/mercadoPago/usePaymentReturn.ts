@@ -1,6 +1,7 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getPayingTab } from '@/components/navigation/afterPurchase';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { getHost, HOST } from '@/config/appLinks';
 import { noop } from '@/helpers/noop';
@@ -19,12 +20,10 @@ import {
 import type { AppDispatch, RootState } from '@/store/types';
 import { afterFailure, getUnpaidReservation } from '../wait/useProviderPayment';
 
-/** My trips keep their booking in the same place: only the one that was just made counts here. */
+/** Only the booking that was just made counts: an earlier one may still be in the store. */
 const isPaid = (state: RootState) =>
   getBookingStatus(state) === 'CONFIRMED' &&
   getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
-
-const openWaitScreen = CommonActions.navigate('Payments', { screen: 'PaymentLoader' });
 
 /** From the provider's page back to the app, on whatever way: the airline is asked what became of the payment. */
 export function usePaymentReturn() {
@@ -37,6 +36,15 @@ export function usePaymentReturn() {
   useEffect(() => {
     if (isConfirmed) navigation.dispatch(StackActions.replace('Purchase'));
   }, [isConfirmed, navigation]);
+
+  /** Nobody is called away from a payment in my trips: the next return to the app asks again. */
+  const lead = useCallback(
+    (screen: 'PaymentLoader' | 'ErrorMercadoPagoPayment', params?: object) => {
+      if (getPayingTab(getState())) return;
+      navigation.dispatch(CommonActions.navigate('Payments', { screen, params }));
+    },
+    [navigation, getState],
+  );
 
   const refresh = async () => {
     closeInAppBrowser().catch(noop);
@@ -51,14 +59,11 @@ export function usePaymentReturn() {
       // The tickets are issued with the confirmation: the booking was read too early.
       await dispatch(fetchBooking(reservationCode, lastName));
       // The payment is confirmed all the same: the wait screen opens what was bought.
-      if (isOpen() && !isPaid(getState())) navigation.dispatch(openWaitScreen);
+      if (isOpen() && !isPaid(getState())) lead('PaymentLoader');
       return;
     }
-    // Only a refusal ends the payment: after a lost answer the traveller can still pay.
-    const isRefused = typeof result.error === 'object' && result.error.statusCode === 400;
-    const params = isRefused && afterFailure(result.error);
-    if (!params) return;
-    navigation.dispatch(CommonActions.navigate('Payments', { screen: 'ErrorMercadoPagoPayment', params }));
+    const params = afterFailure(result.error);
+    if (params) lead('ErrorMercadoPagoPayment', params);
   };
   const latest = useRef(refresh);
   latest.current = refresh;
@@ -69,14 +74,14 @@ export function usePaymentReturn() {
     // Any app can open this address: it only says that it is time to ask.
     const endLinks = onIncomingUrl(({ url }) => {
       if (getHost(url) !== HOST.MP_SUCCESS) return;
-      navigation.dispatch(openWaitScreen);
+      lead('PaymentLoader');
     });
     const endForeground = onForeground(() => latest.current());
     return () => {
       endLinks();
       endForeground();
     };
-  }, [dispatch, navigation]);
+  }, [dispatch, lead]);
 
   return refresh;
 }

@@ -5,6 +5,7 @@ import { translate } from '@/i18n/translate';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
+import { type Pay, wasUnsent } from '../purchaseEnd';
 import { BillingAdress } from './BillingAdress';
 import { Documents } from './Documents';
 import { emptyPayer, payerContext, payerRules } from './payerRules';
@@ -14,18 +15,19 @@ import { TaxPayer } from './TaxPayer';
 import { useCheckedForm } from './useCheckedForm';
 
 /** Who pays, where the provider asks for the rest on its own page. */
-export function MercadoPago({ onSubmit }: { onSubmit: (values: PayerFormValues) => void }) {
+export function MercadoPago({ onSubmit }: { onSubmit: Pay<PayerFormValues> }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
   const { form, isRefused, check, reset } = useCheckedForm(emptyPayer, (values) =>
     failuresOf(payerRules, values, payerContext(getState(), values)),
   );
 
-  const submit = () => {
+  const submit = async () => {
     const values = check();
     if (!values) return;
-    onSubmit(values);
+    const paying = onSubmit(values);
     reset();
+    if (await wasUnsent(paying)) form.setValues(values);
   };
 
   return (

@@ -6,6 +6,7 @@ import { noop } from '@/helpers/noop';
 export interface FormHandle<Values> {
   check: () => Values | null;
   reset: () => void;
+  fill: (values: Values) => void;
 }
 
 /** A form whose values are taken when they are asked for, at once: a second press finds it as the first left it. */
@@ -21,6 +22,7 @@ export function useCheckedForm<Values extends object>(
       return isEmpty(validate(form.values)) ? form.values : null;
     },
     reset: () => form.resetForm(),
+    fill: (values) => form.setValues(values),
   };
   const isRefused = form.submitCount > 0 && !isEmpty(form.errors);
   return { form, isRefused, ...handle };

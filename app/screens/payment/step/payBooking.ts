@@ -1,4 +1,4 @@
-import { currencyTitles } from '@/config/currencies';
+import { currencyTitles, currencyTypes } from '@/config/currencies';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import {
   getSummaryMetadataCurrency,
@@ -8,7 +8,7 @@ import { getLoyaltyPaymentCurrency } from '@/store/shopping/loyaltyPaymentOption
 import { isSaved } from '@/store/shopping/passengersData';
 import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { type CardFormValues, updateCreditCardValues } from '@/store/shopping/payments/slice';
-import { getPurchaseStatus } from '@/store/shopping/purchaseGeneration/selectors';
+import { getReservedCode } from '@/store/shopping/purchaseGeneration/selectors';
 import { sendBookingPurchase, sendIssuePurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppThunk, RootState } from '@/store/types';
 import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '../documentTypes';
@@ -16,17 +16,14 @@ import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '.
 /** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says. */
 function getSelections(state: RootState) {
   const selections = getSelectedPaymentOptions(state);
-  const currency = getLoyaltyPaymentCurrency(state);
-  if (getSummaryMetadataCurrency(state) !== currencyTitles.MILES || !currency) return selections;
+  if (getSummaryMetadataCurrency(state) !== currencyTitles.MILES) return selections;
+  const currency = getLoyaltyPaymentCurrency(state) ?? currencyTypes.ARS;
   return selections.map((selection) => selection && { ...selection, currency });
 }
 
-/**
- * Pays the trip. Where an unpaid reservation is left from an earlier card of this checkout, `paysReservation` says
- * to pay that one instead of making another.
- */
+/** Pays the trip. With `multiplePayment`, a reservation that an earlier attempt has left is paid, not made again. */
 export const payBooking =
-  (values: CardFormValues | CardFormValues[], paysReservation: boolean): AppThunk<Promise<void>> =>
+  (values: CardFormValues | CardFormValues[], multiplePayment: boolean): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     dispatch(updateCreditCardValues(values));
     const state = getState();
@@ -42,7 +39,7 @@ export const payBooking =
       passengers,
       getSelections(state),
     ] as const;
-    const reservationCode = paysReservation && getPurchaseStatus(state)?.reservationCode;
+    const reservationCode = multiplePayment && getReservedCode(state);
     if (!reservationCode) return dispatch(sendBookingPurchase(...purchase));
     const first = passengers.passengers[0]?.passengerFormValues;
     const lastName = first && isSaved(first) ? first.lastName : '';

@@ -11,14 +11,33 @@ import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneratio
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { clearCheckout } from '../clearCheckout';
+import type { PurchaseEnd } from '../purchaseEnd';
+import { runPurchase } from '../runPurchase';
 import { askForPaymentOptions, openPayment } from './openPayment';
 import { payBooking } from './payBooking';
-import { getPurchaseEnd, type PurchaseEnd } from './purchaseEnd';
-import { runPurchase } from './runPurchase';
+import { trip } from './trip';
 
 /** The checkout's own error screen, by its stack: other tabs have a "ServerError" too. */
-export const openServerError = (params?: ServerErrorParams) =>
+const openServerError = (params?: ServerErrorParams) =>
   CommonActions.navigate('Passengers', { screen: 'ServerError', params });
+
+/** A trip that is not bought, or may be, however it was to be paid: what its checkout leaves, and where it leads. */
+export function useFailedPayment() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
+  return (end: PurchaseEnd) => {
+    if (end.to === 'unknown') {
+      dispatch(clearCheckout());
+      navigation.dispatch(openServerError({ isPurchaseUnknown: true }));
+    }
+    if (end.to === 'sessionExpired' || end.to === 'refused') dispatch(resetPayments());
+    if (end.to === 'refused') navigation.dispatch(openServerError());
+    if (end.to === 'sessionExpired') {
+      dispatch(endMemberSession());
+      navigation.navigate('SessionExpiredError');
+    }
+  };
+}
 
 /** Pays, and leads to where the answer says. */
 export function usePayment() {
@@ -28,6 +47,7 @@ export function usePayment() {
   const { multiple_payment: multiplePayment, miles_exchange } = useFeatures();
   const [isReserved, setReserved] = useState(false);
   const isOpen = useIsOpen();
+  const fail = useFailedPayment();
 
   useEffect(() => {
     dispatch(openPayment());
@@ -51,28 +71,19 @@ export function usePayment() {
     }
     // First the wait screen goes: it has no way out, and every road back leads past it.
     navigation.dispatch(StackActions.popToTop());
-    if ('message' in end) navigation.setParams({ errorMessage: end.message });
-    if (end.to === 'form') setReserved(Boolean(end.isReserved));
-    if (end.to === 'serverDown') navigation.navigate('ServerErrorScreen');
-    if (end.to === 'unknown') {
-      dispatch(clearCheckout());
-      navigation.dispatch(openServerError({ isPurchaseUnknown: true }));
+    if (end.to === 'form') {
+      navigation.setParams({ errorMessage: end.message });
+      setReserved(Boolean(end.isReserved));
     }
-    if (end.to === 'sessionExpired' || end.to === 'refused') dispatch(resetPayments());
-    if (end.to === 'refused') navigation.dispatch(openServerError());
-    if (end.to === 'sessionExpired') {
-      dispatch(endMemberSession());
-      navigation.navigate('SessionExpiredError');
-    }
+    fail(end);
   };
 
   const pay = async (values: CardFormValues | CardFormValues[]) => {
-    if (isFetchingPurchaseGeneration(getState())) return;
+    if (isFetchingPurchaseGeneration(getState())) return undefined;
     navigation.navigate('PaymentLoader');
-    const wasConnected = await dispatch(runPurchase(payBooking(values, multiplePayment)));
-    const end = getPurchaseEnd(getState(), { multiplePayment, wasConnected });
-    // A message that was tapped meanwhile may have led out of the checkout.
+    const end = await dispatch(runPurchase(payBooking(values, multiplePayment), trip(multiplePayment)));
     if (isOpen()) goOn(end);
+    return end;
   };
 
   return { pay, isReserved, askAgain: () => dispatch(askForPaymentOptions(miles_exchange)) };

@@ -22,6 +22,7 @@ import { isComplete } from '../options/selectionFor';
 import { DocumentDataContext, defaultDataContext } from '../payer/DocumentData';
 import { SubmitButton } from '../payer/SubmitButton';
 import type { FormHandle } from '../payer/useCheckedForm';
+import { type Pay, wasUnsent } from '../purchaseEnd';
 import { BillingDataForm, type BillingValues } from './BillingDataForm';
 import { PaymentInput } from './PaymentInput';
 import { type OneOfTwoCards, SimplifiedCreditCard } from './SimplifiedCreditCard';
@@ -30,7 +31,7 @@ import { amountProblem, getSplitMinimum, getSplitTotal, MIN_PAYMENT_CONSTRAINT, 
 const { FIRST, SECOND } = CARDS_METHOD;
 
 interface Props {
-  onSubmit: (cards: CardFormValues[]) => void;
+  onSubmit: Pay<CardFormValues[]>;
   scrollToTop?: () => void;
   onRetry: () => void;
 }
@@ -117,7 +118,7 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
   const secondForm = useRef<FormHandle<OneOfTwoCards>>(null);
   const billingForm = useRef<FormHandle<BillingValues>>(null);
 
-  const submit = () => {
+  const submit = async () => {
     const forms = [firstForm.current, secondForm.current, billingForm.current] as const;
     // All of them are asked: each shows what it lacks.
     const firstCard = forms[0]?.check();
@@ -127,12 +128,13 @@ export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props
     setRefused(!isReady);
     if (!isReady) return;
     const { document } = firstCard;
-    onSubmit([
+    const paying = onSubmit([
       { ...getCleanValues(firstCard), ...billing, amount: firstAmount },
       { ...getCleanValues(secondCard), ...billing, document, amount: secondAmount },
     ]);
     setDocument(defaultDataContext);
     for (const form of forms) form?.reset();
+    if (await wasUnsent(paying)) forms[2]?.fill(billing);
   };
 
   const grids = (currentCard: number) => (

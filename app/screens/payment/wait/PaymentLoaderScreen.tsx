@@ -91,7 +91,7 @@ export function PaymentLoaderScreen({ route }: { route: RouteProp<PaymentRoutes,
   useEffect(() => {
     closeInAppBrowser().catch(noop);
   }, []);
-  useProviderPayment(isFree);
+  useProviderPayment();
 
   return (
     <SafeAreaView

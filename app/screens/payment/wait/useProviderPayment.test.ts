@@ -14,21 +14,18 @@ test.each<[string, MercadoPagoRefusal | string | undefined, ReturnType<typeof af
   ['money that does not come back', refusal(failed), { errorDescription: failed }],
   ['the same as a text', { statusCode: 400, description: failed }, { errorDescription: failed }],
   ['an unknown refusal', refusal('constructor'), {}],
-  ['a failing server', { statusCode: 500 }, {}],
-  ['a lost answer', 'Network Error', {}],
+  ['a failing server', { statusCode: 500 }, null],
+  ['a lost answer', 'Network Error', null],
 ])('asked for the payment: %s', (_, error, leadsTo) => {
   expect(afterFailure(error)).toEqual(leadsTo);
 });
 
-test.each([
-  ['a trip without a reservation', false, 'ErrorMercadoPagoPayment'],
-  ['a free change of flights, with a checkout open in the other tab', true, 'PaymentLoader'],
-])('waiting at MercadoPago for %s', async (_, exchangesWithoutCharge, leadsTo) => {
+test('there is nothing to wait for without a reservation', async () => {
   const store = await startedStore();
   store.dispatch(updateMercadoPagoOption(true));
   const { routes } = await openScreens(
     { PaymentLoader: PaymentLoaderScreen },
-    { store, params: { exchangesWithoutCharge }, beside: ['ErrorMercadoPagoPayment'] },
+    { store, beside: ['ErrorMercadoPagoPayment'] },
   );
-  expect(routes()).toEqual([leadsTo]);
+  expect(routes()).toEqual(['ErrorMercadoPagoPayment']);
 });

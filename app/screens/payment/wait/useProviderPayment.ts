@@ -30,23 +30,20 @@ export function getUnpaidReservation(state: RootState) {
 
 /** Where a failed question leads: nowhere while the provider may still confirm. */
 export function afterFailure(error?: MercadoPagoRefusal | string): { errorDescription?: string } | null {
-  if (typeof error !== 'object' || error?.statusCode !== 400) return {};
+  if (typeof error !== 'object' || error?.statusCode !== 400) return null;
   const [errorDescription] = [error.description].flat();
   if (!errorDescription || errorDescription === MP_PAYMENT_ERRORS.NOT_FOUND) return null;
   return Object.hasOwn(MP_ERROR_MESSAGE, errorDescription) ? { errorDescription } : {};
 }
 
-/**
- * Asks until the provider has confirmed or refused the payment; a payment by card has nobody to ask. Nor has a free
- * change of flights, whatever a checkout in the other tab has chosen.
- */
-export function useProviderPayment(isFree: boolean) {
+/** Asks until the provider has confirmed or refused the payment; a payment by card has nobody to ask. */
+export function useProviderPayment() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
 
   useEffect(() => {
-    if (timer || isFree || !isMercadoPagoPayment(getState())) return;
+    if (timer || !isMercadoPagoPayment(getState())) return;
     const fail = (params?: object) =>
       navigation.dispatch(StackActions.replace('ErrorMercadoPagoPayment', params));
     const reservation = getUnpaidReservation(getState());
@@ -85,5 +82,5 @@ export function useProviderPayment(isFree: boolean) {
       if (timer) clearTimeout(timer);
       timer = null;
     };
-  }, [navigation, dispatch, getState, isFree]);
+  }, [navigation, dispatch, getState]);
 }

@@ -12,7 +12,6 @@ import {
   fetchSearchResults,
   getAlternativeOffersForOneWaySearch,
   resetSelectedOffers,
-  selectOffer,
 } from '@/store/shopping/searchResults';
 import { lastRequest } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../../../sandbox/faults';
@@ -269,18 +268,6 @@ test('nobody is called back from another tab', async () => {
   const { store, navigation } = await search(tripTo('MDZ', { flightType: 'ONE_WAY' }));
   await waitFor(() => expect(cards().length).toBeGreaterThan(3));
   const openTab = (tab: string) => act(async () => navigation.navigate(tab as never));
-
-  // A flight change searches and chooses in the same place of the store.
-  await openTab('HomeTab');
-  const fare = { id: 'a', combinableOffers: [], total: 1, lowAvailability: false, seats: null };
-  await act(async () => {
-    await store.dispatch(fetchSearchResults({ ...getFilters(store.getState()), ...tripTo('COR') }));
-    store.dispatch(selectOffer(fare, 'outbound'));
-  });
-  expect(requests[0]).toMatch(/^get/);
-  await openTab('SearchFlights');
-  expect(await screen.findByText('SearchFlightsScreen {"autoSearch":true}')).toBeTruthy();
-  await act(async () => navigation.navigate('SearchResults'));
 
   await act(async () => {
     const searching = store.dispatch(

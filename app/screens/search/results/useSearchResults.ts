@@ -146,12 +146,6 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   };
 
   useSearchChanges((before, now) => {
-    const wasReplaced = before.answer !== now.answer && !before.isSearching && !now.isSearching;
-    if (wasReplaced && navigation.isFocused()) {
-      // By the flights for a change, which can't be booked here.
-      navigation.navigate('SearchFlightsScreen', { autoSearch: true });
-      return;
-    }
     if (before.isSigningIn && !now.isSigningIn) {
       security.explain(getRefusal(getState().loyaltyLoginMiles, features.login_comarch));
     }

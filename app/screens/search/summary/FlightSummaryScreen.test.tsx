@@ -4,10 +4,7 @@ import { Text } from 'react-native';
 import { settle } from '@/components/renderInTest';
 import { defaultFeatureFlagValues } from '@/config/featureFlags';
 import { fetchLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
-import {
-  fetchFlightExchangeSummarySuccess,
-  fetchFlightSummarySuccess,
-} from '@/store/shopping/flightSummary/slice';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import type { SearchFilters } from '@/store/shopping/searchFilters';
 import type { AppDispatch } from '@/store/types';
@@ -116,7 +113,7 @@ test('ways to pay that an abandoned checkout had asked for open no new one', asy
   expect(screen.queryByText('Checkout')).toBeNull();
 });
 
-test('nothing can be bought without its flights, without a price, or at that of a flight change', async () => {
+test('nothing can be bought without its flights, or without a price', async () => {
   const empty = await openBuyTab(routes, tripTo('MDZ'));
   await act(async () => empty.navigation.navigate('FlightSummary'));
   expect(screen.getByText(/No pudimos mostrar tu selección/)).toBeTruthy();
@@ -130,9 +127,6 @@ test('nothing can be bought without its flights, without a price, or at that of 
   await act(async () => store.dispatch(fetchFlightSummarySuccess({ data: unpriced } as never)));
   expect(screen.getByText('error')).toBeTruthy();
   await act(async () => navigation.goBack());
-  expect(screen.getByTestId('buy-button')).toBeDisabled();
-  const change = { ...data, summaryMetadata: { ...data.summaryMetadata, shoppingId: 'change' } };
-  await act(async () => store.dispatch(fetchFlightExchangeSummarySuccess({ data: change } as never)));
   expect(screen.getByTestId('buy-button')).toBeDisabled();
 });
 

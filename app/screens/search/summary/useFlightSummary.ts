@@ -30,7 +30,6 @@ function trackBoth(name: string, record: CheckoutAnalyticsFlow | null) {
 
 /** What is worked out once, when the summary is first seen. */
 interface Opening {
-  shoppingId: string;
   segments: PaymentSegment[];
   baggageModalMessage: string;
 }
@@ -44,9 +43,7 @@ export function useFlightSummary(showModal: () => void) {
   const [opening, setOpening] = useState<Opening | null>(null);
   const stored = useSelector(getFlightSummaryData);
 
-  // A flight change uses the same place in the store: its price is not the one of these flights.
-  const isOfAnotherTrip = opening && opening.shoppingId !== stored?.summaryMetadata?.shoppingId;
-  const summary = stored?.summaryMetadata && !isOfAnotherTrip ? (stored as FlightSummaryResponse) : null;
+  const summary = stored?.summaryMetadata ? (stored as FlightSummaryResponse) : null;
   const milesExchange = miles_exchange && summary !== null && isMilesFare(summary);
 
   useEffect(() => {
@@ -54,7 +51,6 @@ export function useFlightSummary(showModal: () => void) {
     const state = getState();
     const noticeKey = getBaggageEnabledKeyForModal(getBaggageInfo(state));
     setOpening({
-      shoppingId: summary.summaryMetadata.shoppingId,
       segments: getSegments(summary.flightInformation.legs, getAirports(state)),
       baggageModalMessage: noticeKey ? translate(noticeKey) : '',
     });

@@ -3,7 +3,7 @@ import { setAwardAncillaries, startGeneration } from './generation';
 import { getAncillariesSummary } from './generationSelectors';
 import { clearAncillaries, clearAncillariesWithMiles, restoreSentQuantities } from './offers';
 
-// All trips share one place for their extras: those of one must not get into another.
+// One trip after the other has its extras in the same place: those of one must not get into the next.
 
 /** Forgets both offers, and that one was to be paid in miles. What was sent stays. */
 export const closeOffers = (): AppThunk => (dispatch) => {

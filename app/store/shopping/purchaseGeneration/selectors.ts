@@ -25,6 +25,7 @@ const unlessEmpty = (messages?: string[]) => (messages?.length ? messages : unde
 export const isFetchingPurchaseGeneration = (state: RootState) => state.purchaseGeneration.isFetching;
 export const getPurchaseGenerationData = (state: RootState) => state.purchaseGeneration.data;
 export const getPurchaseGenerationError = (state: RootState) => state.purchaseGeneration.error;
+export const getReservedCode = (state: RootState) => state.purchaseGeneration.reservationCode;
 export const getPurchaseData = (state: RootState) => getPurchaseGenerationData(state)?.data || null;
 
 /** How the purchase ended, with everything that was answered; nothing while there is no answer. */

@@ -1,3 +1,4 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import type { PurchaseFailure, PurchaseResponse } from '@/api/types/purchase';
 import { ReturnMercadoPagoURL } from '@/config/appLinks';
 import { currencyTypes } from '@/config/currencies';
@@ -5,7 +6,7 @@ import { endpoints } from '@/config/endpoints';
 import { paymentTypes } from '@/config/payment';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { type Answer, answerOf, answerOfFailure } from '@/store/answer';
-import { isLate, type RequestSlice, requestSlice } from '@/store/requestSlice';
+import { isLate, type RequestState, requestSlice } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
 import type { PassengersData } from '../passengersData';
 import type { PayerFormValues } from '../payments/slice';
@@ -20,13 +21,15 @@ import {
   seatsPurchaseFormatter,
 } from './format';
 
-type Purchase = RequestSlice<PurchaseResponse, Answer<PurchaseResponse>, Answer<PurchaseFailure>>;
+interface PurchaseState extends RequestState<Answer<PurchaseResponse>, Answer<PurchaseFailure>> {
+  /** The reservation that an attempt to pay has left. It stays until the checkout is over. */
+  reservationCode?: string;
+}
 
-const sending: Purchase = requestSlice('SEND_PURCHASE', {
-  data: answerOf,
-  error: answerOfFailure<PurchaseFailure>,
-  reset: 'RESET_PURCHASE_GENERATION',
-});
+const sending = requestSlice<PurchaseResponse, Answer<PurchaseResponse>, Answer<PurchaseFailure>>(
+  'SEND_PURCHASE',
+  { data: answerOf, error: answerOfFailure<PurchaseFailure>, reset: 'RESET_PURCHASE_GENERATION' },
+);
 export const {
   start: sendPurchaseStart,
   success: sendPurchaseSuccess,
@@ -34,7 +37,7 @@ export const {
   reset: resetPurchaseGeneration,
 } = sending;
 
-const reducer: Purchase['reducer'] = (state, action) => {
+const reducer: Reducer<PurchaseState> = (state, action) => {
   if (state?.isFetching) {
     // Whoever leaves a checkout while it pays must not be able to pay a second time meanwhile.
     if (resetPurchaseGeneration.match(action)) return { data: null, error: null, isFetching: true };
@@ -42,7 +45,12 @@ const reducer: Purchase['reducer'] = (state, action) => {
     const isOutcome = sendPurchaseSuccess.match(action) || sendPurchaseError.match(action);
     if (isOutcome && isLate(state, action)) return { data: null, error: null, isFetching: false };
   }
-  return sending.reducer(state, action);
+  const next: PurchaseState = sending.reducer(state, action);
+  if (next === state || resetPurchaseGeneration.match(action)) return next;
+  const { data, error } = next;
+  const reservationCode =
+    data?.data?.reservationCode ?? error?.data?.reservationCode ?? state?.reservationCode;
+  return reservationCode ? { ...next, reservationCode } : next;
 };
 
 /** The outcome of the last purchase, whatever was bought. */
@@ -65,7 +73,7 @@ const purchase =
     await dispatch(
       sending.request(async (api) => {
         const data = body(await getDeviceFingerprintID());
-        return api.request({ url, method, data, timeout });
+        return api.request({ url, method, data, timeout, isPurchase: true });
       }),
     );
   };

@@ -8,7 +8,7 @@ import { getOfferGroups } from '@/screens/search/results/offerSelectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
-import { fetchFlightExchangeSummary, resetFlightSummary } from '@/store/shopping/flightSummary/slice';
+import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
 import {
   fetchExchangeFlightSearchResults,
   getSearchMetadataShoppingId,
@@ -94,13 +94,4 @@ test('whoever gives up after a refused card finds the booking as the airline has
   await press(screen.getByText('Sí'));
   expect(routes()).toEqual(['HomeTab', 'MyBookings']);
   expect(store.getState().booking.data).toBeNull();
-});
-
-test('a price that another tab has put in its place is not paid', async () => {
-  const { store } = await openCheckout();
-  await act(async () => {
-    store.dispatch(resetFlightSummary());
-  });
-  screen.getByText(/elegí tus vuelos nuevamente/);
-  expect(screen.queryByLabelText('Visa')).toBeNull();
 });

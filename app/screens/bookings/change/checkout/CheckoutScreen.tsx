@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { KeyboardAwareScrollViewRef } from 'react-native-keyboard-controller';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
@@ -16,23 +15,21 @@ import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytic
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
 import { useReturnToBooking } from '@/screens/bookings/seats/useReturnToBooking';
+import type { BookingId } from '@/screens/extras/offer/extrasTrip';
 import { DocumentDataProvider } from '@/screens/payment/payer/DocumentData';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
 import { useCancelButton } from '@/screens/payment/useCancelButton';
 import { getAnalyticsExchangesFlow } from '@/store/analytics';
-import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getSummaryMetadataShoppingId } from '@/store/shopping/flightSummary/selectors';
 import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/store/shopping/payments/slice';
 import { sendBookingExchanges } from '@/store/shopping/purchaseGeneration/slice';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { getPaidChangeEnd } from '../purchaseEnd';
+import { useBookingPurchase } from '../../useBookingPurchase';
+import { paidChange } from '../flightChange';
 import type { ExchangeRoutes } from '../routes';
 import { askForPaymentOptions } from '../summary/loadCheckout';
-import { useIsOfAnotherTrip } from '../summary/useIsOfAnotherTrip';
-import { useChangePurchase } from '../useChangePurchase';
 import { ExchangesDetailsCollapsible } from './ExchangesDetailsCollapsible';
 
 const WayOut = styled.View`
@@ -40,16 +37,15 @@ const WayOut = styled.View`
 `;
 
 const payChange =
-  (values: CardFormValues): AppThunk<Promise<void>> =>
+  ({ reservationCode, lastName }: BookingId, values: CardFormValues): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
     dispatch(updateCreditCardValues(values));
     const state = getState();
-    const [booking] = getParamsData(state);
     return dispatch(
       sendBookingExchanges(
         getSummaryMetadataShoppingId(state) ?? '',
-        getBookingReservationCode(state) ?? booking?.pnr ?? '',
-        getBookingPassengersData(state)[0]?.lastName ?? booking?.lastName ?? '',
+        reservationCode,
+        lastName,
         getCreditCardFormValues(state),
         getSelectedPaymentOptions(state),
       ),
@@ -60,13 +56,10 @@ const payChange =
 export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<ExchangeRoutes, 'Checkout'>) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const purchase = useChangePurchase();
+  const { booking, isPaid, purchase } = useBookingPurchase();
   const returnToBooking = useReturnToBooking();
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
-  /** The change is made and paid: paying again would change it a second time. */
-  const [isPaid, setPaid] = useState(false);
   const errorMessage = route.params?.errorMessage;
-  const isOfAnotherTrip = useIsOfAnotherTrip();
 
   useHeader(translate('label.reserve'), { blue: true, onBack: isPaid ? null : undefined });
   useHardwareBack(isPaid ? returnToBooking : navigation.goBack);
@@ -103,24 +96,9 @@ export function CheckoutScreen({ navigation, route }: NativeStackScreenProps<Exc
   const onSubmit = (values: CardFormValues) => {
     // The form empties itself: who comes back to it starts at its first field.
     scrollView.current?.scrollTo({ y: 0, animated: false });
-    purchase({
-      send: payChange(values),
-      getEnd: getPaidChangeEnd,
-      onForm: ({ message, isReserved }) => {
-        setPaid(Boolean(isReserved));
-        navigation.dispatch(StackActions.popTo('Checkout', { ...route.params, errorMessage: message }));
-      },
-    });
+    return purchase({ send: payChange(booking, values), product: paidChange });
   };
 
-  if (isOfAnotherTrip && !isPaid) {
-    return (
-      <Screen bottom color={theme.colors.white}>
-        <Alert type={AlertTypes.Warning} label={translate('flight-summary.not-available')} />
-        {cancelDialog}
-      </Screen>
-    );
-  }
   return (
     <Screen bottom color={theme.colors.white} shouldNotBlockOnError>
       {errorMessage && (

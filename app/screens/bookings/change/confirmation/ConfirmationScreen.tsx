@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { useFeatures } from '@/components/FeatureFlags';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { useHeader } from '@/components/navigation/useHeader';
@@ -39,7 +38,6 @@ function getChangedBooking(state: RootState) {
 export function ConfirmationScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
-  const features = useFeatures();
   const { getState } = useStore<RootState>();
   // The answer leaves the store while the screen is closing.
   const [booking] = useState(() => getChangedBooking(getState()));
@@ -53,7 +51,7 @@ export function ConfirmationScreen() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change is confirmed once
   useEffect(() => {
-    dispatch(confirmChange(features));
+    dispatch(confirmChange());
     return () => {
       dispatch(resetPurchaseGeneration());
       dispatch(resetPayments());

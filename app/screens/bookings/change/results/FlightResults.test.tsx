@@ -1,23 +1,14 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor, within } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { getTokenValue } from '@/api/token';
-import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
 import { openScreens } from '@/components/openScreens';
-import { press, renderInTest, settle } from '@/components/renderInTest';
+import { press, settle } from '@/components/renderInTest';
 import { flightTypes } from '@/config/flightTypes';
-import { tripTo } from '@/screens/search/testStack';
 import { fetchBrands } from '@/store/shopping/catalogs/brands';
-import { getFilters, toggleField } from '@/store/shopping/searchFilters';
+import { toggleField } from '@/store/shopping/searchFilters';
 import type { ExchangeSearch } from '@/store/shopping/searchQueries';
 import {
   type FareOffer,
   fetchExchangeFlightSearchResults,
-  fetchSearchResults,
-  fetchSearchResultsStart,
-  fetchSearchResultsSuccess,
   selectOffer,
 } from '@/store/shopping/searchResults';
 import { requests, startedStore } from '@/store/startInTest';
@@ -92,16 +83,6 @@ test('a price that can’t be had is asked for again', async () => {
   await waitFor(() => expect(routes()).toEqual(['FlightResults', 'FlightSummaryExchangeScreen']));
 });
 
-test('flights that a search elsewhere has replaced are not offered for the booking', async () => {
-  const { store, navigation, routes } = await search({ returnDate: dayAhead(40) });
-  await act(async () => navigation.navigate('FlightSummaryExchangeScreen'));
-  await act(async () => {
-    store.dispatch(fetchSearchResultsSuccess({ data: { searchMetadata: {} } } as never));
-    navigation.goBack();
-  });
-  await waitFor(() => expect(routes()?.at(-1)).toBe('SelectDates'));
-});
-
 test.each([
   ['no answer', { status: 0 }, 'SelectDates'],
   [
@@ -114,41 +95,4 @@ test.each([
   setFaults([{ path: '/v1/flights/offers/exchanges', ...fault }]);
   const { routes } = await search({ returnDate: dayAhead(40) });
   await waitFor(() => expect(routes()?.at(-1)).toBe(route));
-});
-
-const Tab = createBottomTabNavigator();
-const Stack = createNativeStackNavigator();
-
-test('flights that were looked for in another tab meanwhile are not taken for those of the change', async () => {
-  const store = await startedStore();
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  const flightsSearchData = { from: 'AEP', to: 'MDZ', departureDate: dayAhead(30), flightType: 'ONE_WAY' };
-  renderInTest(
-    <NavigationContainer ref={navigation}>
-      <Tab.Navigator initialRouteName="MyBookings">
-        <Tab.Screen name="HomeTab">{() => null}</Tab.Screen>
-        <Tab.Screen name="MyBookings">
-          {() => (
-            <Stack.Navigator UNSTABLE_router={returnToOpenRoute}>
-              <Stack.Screen name="SelectDates">{() => null}</Stack.Screen>
-              <Stack.Screen name="FlightResults" component={FlightResults as ComponentType} />
-            </Stack.Navigator>
-          )}
-        </Tab.Screen>
-      </Tab.Navigator>
-    </NavigationContainer>,
-    store,
-  );
-  await settle();
-  await act(async () => {
-    store.dispatch({ ...fetchSearchResultsStart(), meta: { question: 1 } });
-    navigation.navigate('FlightResults', { flightsSearchData });
-  });
-  await settle();
-  await act(async () => navigation.navigate('HomeTab'));
-  await act(async () => {
-    await store.dispatch(fetchSearchResults({ ...getFilters(store.getState()), ...tripTo('COR') }));
-  });
-  await act(async () => navigation.navigate('MyBookings'));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('SelectDates'));
 });

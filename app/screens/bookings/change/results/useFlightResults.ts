@@ -1,5 +1,5 @@
-import { type NavigationProp, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { flightTypes } from '@/config/flightTypes';
@@ -13,7 +13,7 @@ import { getCombinableOffers, getSelectedOffer } from '@/screens/search/results/
 import type { ResultsListHandle } from '@/screens/search/results/ResultsList';
 import { useSearchChanges } from '@/screens/search/results/useSearchChanges';
 import { getAnalyticsExchangesFlow } from '@/store/analytics';
-import { getFlightSummaryData, getFlightSummaryErrorMessage } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryErrorMessage } from '@/store/shopping/flightSummary/selectors';
 import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
 import type { ExchangeSearch } from '@/store/shopping/searchQueries';
 import * as searchResults from '@/store/shopping/searchResults';
@@ -76,22 +76,8 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
     dispatch(trackOffers());
   }, [dispatch]);
 
-  const answer = useRef<object | null>(null);
-  const price = useRef<object | null>(null);
-  useFocusEffect(
-    useCallback(() => {
-      // A search in the buy tab takes the place of these flights: they have to be looked for again.
-      const isReplaced = answer.current && answer.current !== searchResults.getSearchResultsData(getState());
-      if (isReplaced) navigation.navigate('SelectDates');
-      // The buy tab has priced a trip since: that one must not be reached from here.
-      if (price.current !== getFlightSummaryData(getState())) setOutcome('none');
-    }, [navigation, getState]),
-  );
-
   useSearchChanges((before, now) => {
-    if (answer.current || !before.isSearching) return;
-    if (now.isReplaced) navigation.navigate('SelectDates');
-    if (now.isReplaced || now.isSearching) return;
+    if (!before.isSearching || now.isSearching) return;
     const state = getState();
     const end = getSearchEnd(state, changesBoth);
     if (end === 'expired') navigation.navigate('SessionExpiredError', { exchangesFlow: true });
@@ -100,7 +86,6 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
       navigation.navigate('SearchNoResults', { ...getNoFlightsParams(), fromScreen: 'SelectDates' });
     }
     if (end !== 'found') return;
-    answer.current = now.answer;
     const shoppingId = getSearchMetadataShoppingId(state);
     if (shoppingId) setItem('@tovi/shoppingId', String(shoppingId)).catch(noop);
     setSearching(false);
@@ -123,7 +108,6 @@ export function useFlightResults({ departureDate, returnDate }: ExchangeSearch) 
     const { success } = await dispatch(fetchFlightExchangeSummary(shoppingId, offers));
     // Of two quick presses only the second one has its price in the store.
     if (priced !== lastPriced.current) return;
-    price.current = getFlightSummaryData(getState());
     setPricing(false);
     setOutcome(success ? 'ready' : 'failed');
     if (!navigation.isFocused()) return;

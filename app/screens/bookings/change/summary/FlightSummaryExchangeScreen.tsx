@@ -36,12 +36,11 @@ import {
 import { sendBookingExchangesNoCharge } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { useOwnBooking } from '../../booking/useOwnBooking';
-import { getFreeChangeEnd } from '../purchaseEnd';
+import { useBookingPurchase } from '../../useBookingPurchase';
+import { freeChange } from '../flightChange';
 import type { ExchangeRoutes } from '../routes';
-import { useChangePurchase } from '../useChangePurchase';
 import { Fare } from './Fare';
 import { loadCheckout } from './loadCheckout';
-import { useIsOfAnotherTrip } from './useIsOfAnotherTrip';
 
 const LinkContainer = styled.View`
   flex-direction: row;
@@ -74,7 +73,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
   useHeader(translate('screenNames.flight-summary'), { blue: true });
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const purchase = useChangePurchase();
+  const { purchase } = useBookingPurchase();
   const dialog = useRef<ConfirmationModalHandle>(null);
   const [isAccepted, setAccepted] = useState(false);
   const [submitted, setSubmitted] = useState(false);
@@ -87,7 +86,6 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
   const isReadingBooking = useSelector(isFetchingBooking);
 
   const hasPrice = useSelector(getProductBreakdown) !== null;
-  const isOfAnotherTrip = useIsOfAnotherTrip();
   const [handedOver] = useSelector(getParamsData);
   useOwnBooking(handedOver);
 
@@ -102,8 +100,8 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
       const { currency, shoppingId } = summaryMetadata;
       purchase({
         send: sendBookingExchangesNoCharge({ amount: total, currency, shoppingId }),
-        getEnd: getFreeChangeEnd,
-        exchangesWithoutCharge: true,
+        product: freeChange,
+        isFree: true,
       });
       return;
     }
@@ -139,32 +137,26 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
           <Box secondary title={translate('exchange.flight-summary.your-original-flights')}>
             <Legs legs={withStops(bookingLegs)} flightType={flightType} />
           </Box>
-          {isOfAnotherTrip ? (
-            <Alert type={AlertTypes.Warning} label={translate('flight-summary.not-available')} />
-          ) : (
-            <>
-              <Box title={translate('exchange.flight-summary.your-new-flights')}>
-                <Legs
-                  legs={newLegs}
-                  firstIndex={wayBackAlone ? 1 : 0}
-                  flightType={flightType}
-                  onLegPress={(segments, legIndex) =>
-                    navigation.navigate('ExchangeFlightDetailsScreen', { segments, legIndex })
-                  }
-                />
-              </Box>
-              <BoxWrapper>
-                <Box title={translate('exchange.flight-summary.total-fare-box-title')}>
-                  <Fare />
-                </Box>
-              </BoxWrapper>
-              <TermsCheckBox
-                value={isAccepted}
-                onChecked={() => setAccepted(!isAccepted)}
-                isMissing={submitted && !isAccepted}
-              />
-            </>
-          )}
+          <Box title={translate('exchange.flight-summary.your-new-flights')}>
+            <Legs
+              legs={newLegs}
+              firstIndex={wayBackAlone ? 1 : 0}
+              flightType={flightType}
+              onLegPress={(segments, legIndex) =>
+                navigation.navigate('ExchangeFlightDetailsScreen', { segments, legIndex })
+              }
+            />
+          </Box>
+          <BoxWrapper>
+            <Box title={translate('exchange.flight-summary.total-fare-box-title')}>
+              <Fare />
+            </Box>
+          </BoxWrapper>
+          <TermsCheckBox
+            value={isAccepted}
+            onChecked={() => setAccepted(!isAccepted)}
+            isMissing={submitted && !isAccepted}
+          />
           {hasFailed && (
             <Alert
               type={AlertTypes.Error}
@@ -175,7 +167,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
           <Button
             primary
             text={translate('exchange.flight-summary.button-label')}
-            disabled={!isAccepted || !hasPrice || isOfAnotherTrip}
+            disabled={!isAccepted || !hasPrice}
             onPress={onBuyPress}
             testID="buy-button"
           />

@@ -1,0 +1,111 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, renderInTest, settle } from '@/components/renderInTest';
+import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
+import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
+import { requests } from '@/store/startInTest';
+import { holdAnswers, setFaults } from '../../sandbox/faults';
+import { findBooking } from '../../sandbox/world/bookings';
+import { StackNavigator } from './StackNavigator';
+
+const listeners: ((event: { url: string }) => void)[] = [];
+jest.mock('@/platform/links', () => ({
+  getLaunchUrl: async () => null,
+  onIncomingUrl: (listener: (typeof listeners)[number]) => {
+    listeners.push(listener);
+    return () => {};
+  },
+}));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+afterEach(() => setFaults([]));
+
+/** The whole app, with a trip at its payment. */
+async function openPayment() {
+  listeners.length = 0;
+  await AsyncStorage.setItem('@tovi/my-bookings', '[{"pnr":"VIAJES","lastName":"Fernández"}]');
+  const store = await storeAtPayment();
+  const navigation = createNavigationContainerRef<ReactNavigation.RootParamList>();
+  renderInTest(
+    <NavigationContainer ref={navigation} navigationInChildEnabled>
+      <StackNavigator />
+    </NavigationContainer>,
+    store,
+  );
+  await settle();
+  const params = { screen: 'Payments', initial: false } as const;
+  await act(async () =>
+    navigation.navigate('SearchFlights', { screen: 'Checkout', initial: false, params } as never),
+  );
+  await settle();
+  const inFront = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
+  await inFront('PaymentData');
+  return { store, navigation, inFront };
+}
+
+/** A link in an e-mail, to my trips. */
+const followLink = async () => {
+  const url = 'https://site.example/applink/autogestion-de-cambios';
+  await act(async () => {
+    for (const listener of listeners) listener({ url });
+  });
+  await settle();
+};
+
+const last = (testID: string) => screen.getAllByTestId(testID).at(-1) as never;
+
+async function pay() {
+  fillCard('credit-card', '4111111111111111');
+  await fillPayer();
+  await press(last('submit-button'));
+}
+
+test('a trip waits for its payment while extras are bought in my trips, and each is paid at its own price', async () => {
+  const { store, navigation, inFront } = await openPayment();
+  const price = getFlightSummaryTotal(store.getState());
+  await press(screen.getByTestId('one-card-button'));
+  await press(screen.getAllByLabelText('Visa')[0] as never);
+
+  await followLink();
+  await press(screen.getAllByText(/VIAJES/)[0] as never);
+  await settle(300);
+  await act(async () => navigation.navigate('Ancillaries'));
+  await screen.findByTestId('collapsible-header-Equipaje adicional');
+  await waitFor(() => expect(store.getState().myTrips.ancillaries.data).toBeTruthy());
+  await press(screen.getByTestId('collapsible-header-Equipaje adicional'));
+  await press(screen.getAllByLabelText('+ 1 AEP - MDZ')[0] as never);
+  await press(screen.getByTestId('select-ancillaries-button'));
+  await inFront('AncillariesCheckout');
+  await press(screen.getAllByLabelText('Visa')[0] as never);
+  await pay();
+  await inFront('AncillariesPurchaseConfirmation');
+  const extras = findBooking('VIAJES', 'Fernández')?.payments.at(-1)?.price;
+  expect(extras).toBeLessThan(price ?? 0);
+
+  await press(last('header-left'));
+  await inFront('Home');
+  await act(async () => navigation.navigate('SearchFlights'));
+  await inFront('PaymentData');
+  // The way to pay that was chosen is still there too.
+  await pay();
+  await inFront('PurchaseConfirmation');
+  const { reservationCode = '', payments } = store.getState().purchaseGeneration.data?.data ?? {};
+  expect(payments?.map((payment) => payment.price)).toEqual([price]);
+  expect(reservationCode).not.toBe('VIAJES');
+  expect(requests.filter((request) => /^put .*issue/.test(request))).toEqual([]);
+});
+
+test('a link leads on once the traveller has seen how the purchase ended', async () => {
+  const { inFront } = await openPayment();
+  await press(screen.getByTestId('one-card-button'));
+  await press(screen.getAllByLabelText('Visa')[0] as never);
+  const answer = holdAnswers({ path: '/v2/booking/reservations' });
+  await pay();
+  await followLink();
+  await inFront('PaymentLoader');
+  answer();
+  await inFront('PurchaseConfirmation');
+  await press(last('header-left'));
+  await inFront('BookingsList');
+});

@@ -1,0 +1,32 @@
+import type { AxiosResponse } from 'axios';
+import type { FlightSummaryResponse } from '@/api/types/summary';
+import { startInTest } from '@/store/startInTest';
+import { storeOfMyTrips } from './myTrips';
+import { fetchBooking } from './postbooking/booking/slice';
+import { fetchFlightExchangeSummarySuccess, fetchFlightSummarySuccess } from './shopping/flightSummary/slice';
+import { sendBookingExchangesNoCharge } from './shopping/purchaseGeneration/slice';
+import type { AppThunk } from './types';
+
+const { store } = startInTest();
+const myTrips = storeOfMyTrips(store);
+const priced = (total: number) => ({ data: { total } }) as AxiosResponse<FlightSummaryResponse>;
+
+test('a trip that is bought and a booking that is changed keep their own price', () => {
+  const price = ({ getState }: typeof myTrips) => getState().flightSummary.data?.total;
+  store.dispatch(fetchFlightSummarySuccess(priced(100)));
+  expect(price(myTrips)).toBeUndefined();
+  myTrips.dispatch(fetchFlightExchangeSummarySuccess(priced(20)));
+  expect([price(store), price(myTrips)]).toEqual([100, 20]);
+});
+
+test('what my trips buy is answered there, whatever happens meanwhile', async () => {
+  const buy: AppThunk<Promise<unknown>> = async (dispatch, getState) => {
+    await dispatch(fetchBooking('VIAJES', 'Fernández'));
+    await dispatch(sendBookingExchangesNoCharge({ amount: 0, currency: 'ARS', shoppingId: '' }));
+    return getState().purchaseGeneration.error?.status;
+  };
+  expect(await (myTrips.dispatch as typeof store.dispatch)(buy)).toBe(400);
+  expect(store.getState().purchaseGeneration).toMatchObject({ data: null, error: null });
+  expect(store.getState().booking.data).toBeNull();
+  expect(myTrips.getState().booking.data).not.toBeNull();
+});
