@@ -74,6 +74,21 @@ test('a seat that somebody has just taken stays theirs, and another one can be h
 const full = (page: Page) => page.getByText('Asientos no disponibles').filter({ visible: true });
 
 test('whoever finds the flight full is back at the booking, and its passes are still there', async () => {
+  const { page, fail, close } = await openApp();
+  await addBooking(page, 'HECHOS', 'Nunez');
+  const map = { seatMapDetail: { seatsAvailable: false, rows: [] } };
+  fail([{ path: '/v3/checkin/pnr/seats/HECHOS', body: map }]);
+  await openSeats(page);
+  for (const place of ['the seats', 'the summary']) {
+    await full(page).waitFor();
+    assert.equal(await full(page).count(), 1, place);
+    await page.getByTestId('close-button-test').filter({ visible: true }).click();
+  }
+  await page.getByTestId('qr-code').first().waitFor();
+  await close();
+});
+
+test('whoever is checked in without a seat has a pass, and no seat to change', async () => {
   const { page, close } = await openApp();
   await addBooking(page, 'LLENOS', 'Molina');
   await page.getByTestId('button-hacer web check-in').click();
@@ -83,12 +98,10 @@ test('whoever finds the flight full is back at the booking, and its passes are s
   await confirm(page);
   await done(page);
   await page.getByTestId('go-to-my-bookings').click();
-  await openSeats(page);
-  for (const place of ['the seats', 'the summary']) {
-    await full(page).waitFor();
-    assert.equal(await full(page).count(), 1, place);
-    await page.getByTestId('close-button-test').filter({ visible: true }).click();
-  }
+  await shown(page, 'Tu check-in').click();
   await page.getByTestId('qr-code').first().waitFor();
+  await shown(page, 'Cambiar asiento').click();
+  assert.equal(await field(page, 'seat-test').textContent(), '-');
+  assert.equal(await shown(page, 'Editar').count(), 0);
   await close();
 });

@@ -54,7 +54,7 @@ export function startSandbox(port = 4010) {
     });
   });
   return new Promise<RunningSandbox>((resolve, reject) => {
-    server.once('error', reject).listen(port, () => {
+    server.once('error', reject).listen(port, '127.0.0.1', () => {
       resolve({
         url: `http://localhost:${(server.address() as AddressInfo).port}`,
         setFaults,

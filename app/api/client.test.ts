@@ -1,6 +1,7 @@
 import NetInfo from '@react-native-community/netinfo';
 import { configureStore } from '@reduxjs/toolkit';
 import axios, { AxiosHeaders, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import { endpoints } from '@/config/endpoints';
 import { rootReducer } from '@/store/rootReducer';
 import { connectionErrorProvider, createApi, getApi, setHeaders } from './client';
 import { setApiToken } from './token';
@@ -67,14 +68,16 @@ test('a second 401 reaches the caller, and so does a failed renewal', async () =
 });
 
 test.each([
-  [499, false],
-  [500, true],
-  [503, true],
-  [504, false],
-])('an answer %i turns the server flag %s', async (status, flag) => {
+  [499, '/a', false],
+  [500, '/a', true],
+  [503, '/a', true],
+  [504, '/a', false],
+  [503, endpoints.CHARGES, false],
+  [503, endpoints.PAYMENT_OPTIONS_ORDER, false],
+])('an answer %i from %s turns the server flag %s', async (status, path, flag) => {
   const { store, api } = start();
-  answers = { '/a': [{ status }] };
-  await expect(api.get('/a')).rejects.toThrow();
+  answers = { [path]: [{ status }] };
+  await expect(api.get(path)).rejects.toThrow();
   expect(store.getState().serverError.serverError).toBe(flag);
 });
 

@@ -1,6 +1,6 @@
 import axios, { AxiosError, type AxiosInstance, type AxiosResponse, type HeadersDefaults } from 'axios';
 import { buildConfig, channelId, getVersion } from '@/config/buildConfig';
-import { endpoints } from '@/config/endpoints';
+import { endpoints, isUnasked } from '@/config/endpoints';
 import { isConnected } from '@/platform/network';
 import type { ApiStore } from './apiStore';
 import { setNetworkError, setServerError } from './failures';
@@ -64,7 +64,9 @@ export function createApi(store: ApiStore): AxiosInstance {
     const { config, response } = failure;
     const status = response?.status;
     if (status !== 401 || config.url === endpoints.LOYALTY_LOGIN_MILESV2) {
-      if (status >= 500 && status <= 503 && !config.isPurchase) store.dispatch(setServerError(true));
+      const isDown = status >= 500 && status <= 503;
+      // Back from the error screen, the app would ask for the same again: there would be no way past it.
+      if (isDown && !config.isPurchase && !isUnasked(config.url)) store.dispatch(setServerError(true));
       throw failure;
     }
     // The token ran out. The second try goes through a plain client: there is no third.

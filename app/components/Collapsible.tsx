@@ -1,9 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { IconNames } from '@/config/icons';
 import { ContentArea, ContentRow, Header, Panel, Title } from './Collapsible.styles';
 import { Icon } from './Icon';
 import { theme } from './theme';
+
+export interface CollapsibleHandle {
+  open: () => void;
+}
 
 interface Props {
   title?: string;
@@ -21,6 +25,8 @@ interface Props {
   contentColor?: string;
   minHeight?: string;
   children?: ReactNode;
+  /** Opens it for whoever has something to show there. */
+  ref?: Ref<CollapsibleHandle>;
 }
 
 const { colors } = theme;
@@ -39,9 +45,11 @@ export function Collapsible({
   contentColor = colors.white,
   minHeight = '50px',
   children,
+  ref,
 }: Props) {
   const [open, setOpen] = useState(isExpanded);
   const [fullHeight] = useState(initialFullHeight);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true) }), []);
 
   const toggle = () => {
     LayoutAnimation.configureNext({

@@ -2,7 +2,7 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, type ReactNode, useContext } from 'react';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof KeyboardAwareScrollView>, 'contentContainerStyle'> {
   /** The scroll view itself, to take a person to the first field in error. */
   innerRef?: ComponentProps<typeof KeyboardAwareScrollView>['ref'];
   testID?: string;
@@ -13,7 +13,7 @@ interface Props {
 const roomBelowField = 48;
 
 /** A form that scrolls: the field being typed in stays above the keyboard. */
-export function KeyboardAvoidingViewHOC({ innerRef, testID = 'keyboard-scroll-view', children }: Props) {
+export function KeyboardAvoidingViewHOC({ innerRef, testID = 'keyboard-scroll-view', ...content }: Props) {
   // The keyboard covers the tab bar first.
   const tabBar = useContext(BottomTabBarHeightContext) ?? 0;
   return (
@@ -23,8 +23,7 @@ export function KeyboardAvoidingViewHOC({ innerRef, testID = 'keyboard-scroll-vi
       extraKeyboardSpace={-tabBar}
       keyboardShouldPersistTaps="handled"
       testID={testID}
-    >
-      {children}
-    </KeyboardAwareScrollView>
+      {...content}
+    />
   );
 }

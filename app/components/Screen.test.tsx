@@ -1,6 +1,8 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { setNetworkError, setServerError } from '@/api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 import { ServerErrorScreen } from './errors/ServerErrorScreen';
@@ -65,4 +67,18 @@ test('a screen that shows a lost connection itself keeps its place', async () =>
   });
   expect(routes()).toEqual(['First', 'Picker']);
   expect(screen.getByText('Picker')).toBeTruthy();
+});
+
+const InTab = ({ route }: { route: { params: { barHeight: number } } }) => (
+  <BottomTabBarHeightContext value={route.params.barHeight}>
+    <Page route={{ name: 'First' }} />
+  </BottomTabBarHeightContext>
+);
+
+test.each([
+  ['leaves the edge below it to a tab bar', 83, ['left', 'right']],
+  ['keeps clear of the edge where the bar is hidden', 0, ['left', 'right', 'bottom']],
+])('a screen %s', async (_, barHeight, edges) => {
+  await openScreens({ InTab }, { params: { barHeight } });
+  expect(screen.UNSAFE_getByType(SafeAreaView).props.edges).toEqual(edges);
 });

@@ -1,5 +1,6 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
@@ -31,6 +32,7 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
   const dispatch = useDispatch();
   const serverError = useSelector(getServerError);
   const networkError = useSelector(getNetworkError);
+  const tabBarHeight = useContext(BottomTabBarHeightContext);
 
   useEffect(() => {
     const ends = [
@@ -58,7 +60,8 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
 
   const edges: Edge[] = ['left', 'right'];
   if (top) edges.push('top');
-  if (bottom || !noSafeArea) edges.push('bottom');
+  // Where it shows, the tab bar is what ends at the edge.
+  if ((bottom || !noSafeArea) && !tabBarHeight) edges.push('bottom');
   return (
     <>
       <SafeAreaView

@@ -107,3 +107,22 @@ export const endpoints = {
   PUSH_NOTIFICATIONS_READ: (notificationId: Id) => `/v2/device/inbox/${notificationId}/read-status`,
   PUSH_NOTIFICATIONS_DELETE: (notificationId: Id) => `/v2/device/inbox/${notificationId}`,
 } as const;
+
+const unasked = [
+  'catalog',
+  'rules/shopping',
+  'rules/checkout',
+  'paymentMethods/data',
+  'suggest',
+  'device',
+  'notification',
+  'checkin/pnr/reprint',
+  'checkin/pnr/after-checkin',
+];
+const unaskedPath = new RegExp(`^/?v\\d/(${unasked.join('|')})/`);
+
+/**
+ * Whether the app asks for this by itself, at its start or when a screen opens. The screens open without it, and
+ * offer to ask again for what they can't do without.
+ */
+export const isUnasked = (path = ''): boolean => unaskedPath.test(path);

@@ -28,6 +28,8 @@ import { useMessageSearch } from './useMessageSearch';
 const Stack = createNativeStackNavigator<SearchRoutes>();
 
 const hidden = { headerShown: false };
+/** Its buttons lead on, and no swipe back. */
+const lastStop = { headerShown: false, gestureEnabled: false };
 
 /** The buy tab: from the search box to the flight summary, with the checkout as its last step. */
 export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 'SearchFlights'> }) {
@@ -56,16 +58,12 @@ export function SearchFlightsNavigator({ route }: { route: RouteProp<TabRoutes, 
       <Stack.Screen name="LackOfMilesMessage" getComponent={() => LackOfMilesMessage} />
       <Stack.Screen name="FlightDetails" getComponent={() => FlightDetailsScreen} />
       <Stack.Screen name="FareConditions" getComponent={() => FareConditionsScreen} />
-      <Stack.Screen
-        name="Checkout"
-        component={CheckoutNavigator}
-        options={{ headerShown: false, gestureEnabled: false }}
-      />
+      <Stack.Screen name="Checkout" component={CheckoutNavigator} options={lastStop} />
       <Stack.Screen name="WebViewScreen" getComponent={() => TaxDisclaimerScreen} />
       <Stack.Screen
         name="SessionExpiredError"
         getComponent={() => SessionExpiredErrorScreen}
-        options={hidden}
+        options={lastStop}
       />
     </Stack.Navigator>
   );

@@ -19,7 +19,11 @@ export const StackNavigator = () => (
     <Stack.Screen name="BottomTabsNavigation" component={BottomTabsNavigation} />
     <Stack.Screen name="ServerErrorScreen" component={ServerErrorScreen} />
     <Stack.Screen name="NetworkErrorScreen" component={NetworkErrorScreen} />
-    <Stack.Screen name="UpdateAppErrorScreen" getComponent={() => UpdateAppErrorScreen} />
+    <Stack.Screen
+      name="UpdateAppErrorScreen"
+      getComponent={() => UpdateAppErrorScreen}
+      options={{ gestureEnabled: false }}
+    />
     <Stack.Screen name="UserReviewNavigator" getComponent={() => UserReviewNavigator} />
   </Stack.Navigator>
 );

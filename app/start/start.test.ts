@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import axios from 'axios';
+import { getServerError } from '@/api/failures';
 import * as splash from '@/platform/splash';
 import { getCombinableOffers } from '@/screens/search/results/offerSelectors';
 import { tripTo } from '@/screens/search/testStack';
@@ -78,6 +79,11 @@ test('what was lost at the start is asked for again, once, and a search waits fo
   const other = createStore().store;
   await other.dispatch(fetchSearchResults({ ...search, passengers: { ADT: 1, CHD: 0, INF: 0 } }));
   expect(getCombinableOffers(other.getState())?.outbound.length).toBeGreaterThan(0);
+
+  setFaults([{ path: '/v1/catalog/brands', status: 503 }]);
+  const last = createStore().store;
+  await last.dispatch(fetchSearchResults({ ...search, passengers: { ADT: 1, CHD: 0, INF: 0 } }));
+  expect(getServerError(last.getState())).toBe(true);
 });
 
 const day = 86_400_000;

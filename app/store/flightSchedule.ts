@@ -16,7 +16,7 @@ export interface FlightScheduleQuery {
 
 export const flightSchedule = requestSlice<FlightScheduleResponse, FlightScheduleResponse, Reason>(
   'FETCH_FLIGHT_SCHEDULE',
-  { error: reasonOf, reset: 'RESET_FLIGHT_SCHEDULE' },
+  { data: ({ data }) => data || {}, error: reasonOf, reset: 'RESET_FLIGHT_SCHEDULE' },
 );
 export const {
   start: fetchFlightScheduleStart,
@@ -42,7 +42,7 @@ export const parseFlightSchedule = ({
 export const fetchFlightSchedule = (search: FlightScheduleQuery) =>
   flightSchedule.request(async (api) => {
     const response = await api.get(endpoints.FLIGHTS_SCHEDULE + parseFlightSchedule(search));
-    if (!response.data || typeof response.data !== 'object') throw new Error('Not a schedule');
+    if (response.data && typeof response.data !== 'object') throw new Error('Not a schedule');
     return response;
   });
 

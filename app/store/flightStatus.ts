@@ -15,7 +15,7 @@ export interface FlightStatusQuery {
 
 export const flightStatus = requestSlice<FlightStatusLeg[], FlightStatusLeg[], Reason>(
   'FETCH_FLIGHT_STATUS',
-  { error: reasonOf, reset: 'RESET_FLIGHT_STATUS' },
+  { data: ({ data }) => data || [], error: reasonOf, reset: 'RESET_FLIGHT_STATUS' },
 );
 export const {
   start: fetchFlightStatusStart,
@@ -37,7 +37,7 @@ export function parseFlightStatus(query: FlightStatusQuery | readonly FlightStat
 export const fetchFlightStatus = (query: FlightStatusQuery | readonly FlightStatusQuery[]) =>
   flightStatus.request(async (api) => {
     const response = await api.get(endpoints.FLIGHTS_STATUS + parseFlightStatus(query));
-    if (!Array.isArray(response.data)) throw new Error('Not a list of flights');
+    if (response.data && !Array.isArray(response.data)) throw new Error('Not a list of flights');
     return response;
   });
 

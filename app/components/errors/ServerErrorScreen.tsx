@@ -7,6 +7,7 @@ import { Button } from '../Button';
 import { images } from '../images';
 import { resetCheckoutNavigator } from '../navigation/resets';
 import { useHardwareBack } from '../navigation/useHardwareBack';
+import { useSwipeBack } from '../navigation/useSwipeBack';
 import { SubTitle, Title } from '../Title';
 import { theme } from '../theme';
 
@@ -61,6 +62,7 @@ function UnknownPurchase() {
   const navigation = useNavigation();
   const leave = () => resetCheckoutNavigator(navigation, 'Home');
   useHardwareBack(leave);
+  useSwipeBack(false);
   return (
     <ErrorMessage
       title={translate('errors.server-purchase.title')}

@@ -1,6 +1,8 @@
 import { infantSeats } from './aircraftSeats';
 import { forbiddenServiceTexts } from './forbiddenServices';
 
+const infantMessage = `Si viajás con un bebé, elegí un asiento con doble máscara de oxígeno:${infantSeats}`;
+
 export const checkinTexts = {
   INVALID_REQUEST: 'Hay datos que no son válidos. Revisalos e intentá nuevamente',
   checkin: {
@@ -96,7 +98,8 @@ export const checkinTexts = {
     'text-select-passengers': 'Seleccioná a los pasajeros que deseas realizarle el check-in.',
     'infant-title': '',
     'infant-modal-flight': (aircraft: string) => `#Avión #de #tu #reserva: ${aircraft}.`,
-    'infant-message': `Si viajás con un bebé, elegí un asiento con doble máscara de oxígeno:${infantSeats}\nSi no queda ninguno libre, tocá «Omitir asientos restantes» y te lo asignamos en el aeropuerto.`,
+    'infant-seats': infantMessage,
+    'infant-message': `${infantMessage}\nSi no queda ninguno libre, tocá «Omitir asientos restantes» y te lo asignamos en el aeropuerto.`,
     'passenger-data': 'Datos del pasajero',
     'residence-address': 'Domicilio de residencia',
     'destination-address': 'Domicilio en el destino',

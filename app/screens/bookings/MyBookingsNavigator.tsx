@@ -43,7 +43,11 @@ export const MyBookingsNavigator = () => (
     <Stack.Screen name="BookingFareConditions" getComponent={() => FareConditionsScreen as never} />
     <Stack.Screen name="BookingFlightItinerary" getComponent={() => FlightItineraryScreen as never} />
     <Stack.Screen name="FlightStatusDetails" getComponent={() => FlightDetailsScreen} />
-    <Stack.Screen name="PassengerDetails" getComponent={() => PassengerDetailsScreen as never} />
+    <Stack.Screen
+      name="PassengerDetails"
+      getComponent={() => PassengerDetailsScreen as never}
+      initialParams={{ isOfBooking: true }}
+    />
     <Stack.Screen name="BookingFlightStatusNoResults" getComponent={() => NoResults} />
     <Stack.Screen name="ErrorScreen" getComponent={() => MyBookingsErrorScreen} />
     <Stack.Screen name="ChangeSeatNavigator" getComponent={() => ChangeSeatNavigator} options={flow} />

@@ -109,6 +109,14 @@ test.each([
   jest.mocked(AsyncStorage[method]).mockRestore();
 });
 
+test('who is checked in reads so, though the answer was lost', async () => {
+  await open();
+  const button = await toLastStep('VUELVE', 'Rios', 'Camila Rios');
+  setFaults([{ path: '/v3/checkin/pnr/checkin', status: 0, done: true }]);
+  await press(button);
+  expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+});
+
 describe('the search', () => {
   const webCheckIn = (pnr: string, lastName: string) =>
     expect.stringMatching(new RegExp(`recordLocator=${pnr}&lastName=${lastName}&mobile=true$`));

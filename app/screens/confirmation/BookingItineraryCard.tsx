@@ -14,7 +14,6 @@ import type { FlightType } from '@/config/flightTypes';
 import { IconNames } from '@/config/icons';
 import type { AirportPlace } from '@/helpers/airports';
 import { formatCompleteTextDate } from '@/helpers/dates';
-import { isEmpty } from '@/helpers/isEmpty';
 import { getItineraryDetailsFromSegments, getLegTitle } from '@/helpers/legs';
 import { translate } from '@/i18n/translate';
 import * as bookings from '@/store/postbooking/booking/selectors';
@@ -44,8 +43,8 @@ interface Props {
   legIndex: number;
   /** Of the leg's fare. */
   brandId: string;
-  /** A trip that was bought just now: the booking in the store is another one, or none. */
-  bought?: { flightType: string; brandConfigurations: BrandConfigurations };
+  /** What was bought just now. The booking in the store may be another one, or none. */
+  bought?: { flightType: string; brandConfigurations?: BrandConfigurations };
 }
 
 /** One leg of the booking: its fare with what it includes, and the way to its flights. */
@@ -56,9 +55,10 @@ export function BookingItineraryCard({ segments, legIndex, brandId, bought }: Pr
   const brand = useSelector(getBrands).find(({ code }) => code === brandId);
   const ofBooking = useSelector(bookings.getBrandConfigurations);
   const ofPurchase = bought?.brandConfigurations;
-  const configurations = isEmpty(ofPurchase) ? ofBooking : ofPurchase;
+  // A change of one leg says nothing of the other, whose fare is still that of the booking.
+  const configurations = useMemo(() => ({ ...ofBooking, ...ofPurchase }), [ofBooking, ofPurchase]);
   const fareConditions = useMemo(
-    () => getFareConditionsObjectByBrandId(configurations && mapBrandConfigurations(configurations), brandId),
+    () => getFareConditionsObjectByBrandId(mapBrandConfigurations(configurations), brandId),
     [configurations, brandId],
   );
   const flightTypeOfBooking = useSelector(getBookingFlightType);
@@ -99,7 +99,7 @@ export function BookingItineraryCard({ segments, legIndex, brandId, bought }: Pr
           <FareConditions fareConditions={fareConditions} areDetailsVisible={false} />
         </Conditions>
       )}
-      {configurations?.[brandId]?.skyPriority && (
+      {configurations[brandId]?.skyPriority && (
         <>
           <DottedLine />
           <SkyPriority />

@@ -30,6 +30,7 @@ import { deletePurchaseData } from '@/store/shopping/purchaseStarted';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { HeaderInfoMessage } from './HeaderInfoMessage';
 import { PurchaseConfirmationScreen } from './PurchaseConfirmationScreen';
+import { readTickets } from './tickets';
 
 /** The airline had this phone on its list, to remind it of a purchase without an end. */
 const endReminder = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -46,6 +47,7 @@ function useCheckoutEnd() {
   useEffect(() => {
     dispatch(resetPassengersData());
     dispatch(confirmedPurchase());
+    dispatch(readTickets());
     if (features.unfinished_shopping) dispatch(endReminder()).catch(noop);
     return () => {
       dispatch(resetPurchaseGeneration());

@@ -43,19 +43,21 @@ const documentText = (number: string) => (/^\d+$/.test(number) ? numberWithDot(n
 
 const none: never[] = [];
 
-/** The extras that were bought last, as long as they belong to the trip in view. */
-const getLastBought = (state: RootState) =>
-  state.ancillariesGeneration.reservationCode === getBookingReservationCode(state)
+/** The extras that were bought last, as long as they belong to the trip in view. Those of a checkout have no code. */
+const getLastBought = (state: RootState, isOfBooking: boolean) =>
+  state.ancillariesGeneration.reservationCode === (isOfBooking ? getBookingReservationCode(state) : null)
     ? getAncillariesGroups(state)
     : none;
 
 interface Props {
   data: PassengerDetailsParams['passengerDetail'];
   segments: PassengerDetailsParams['passengerSegments'];
+  isOfBooking: boolean;
 }
 
-export function PassengerDetails({ data, segments }: Props) {
-  const sections = getListData(segments, data, useSelector(getLastBought));
+export function PassengerDetails({ data, segments, isOfBooking }: Props) {
+  const lastBought = useSelector((state: RootState) => getLastBought(state, isOfBooking));
+  const sections = getListData(segments, data, lastBought);
   return (
     <Wrapper>
       <IdBox>
@@ -78,14 +80,14 @@ export function PassengerDetails({ data, segments }: Props) {
 
 /** A passenger's tickets, seats, services and extras. */
 export function PassengerDetailsScreen({ route }: { route: { params: PassengerDetailsParams } }) {
-  const { passengerDetail, passengerSegments } = route.params;
+  const { passengerDetail, passengerSegments, isOfBooking = false } = route.params;
 
   useHeader(translate('screenNames.passenger'), { blue: true });
 
   return (
     <Screen bottom color={theme.colors.white}>
       <ScrollView>
-        <PassengerDetails data={passengerDetail} segments={passengerSegments} />
+        <PassengerDetails data={passengerDetail} segments={passengerSegments} isOfBooking={isOfBooking} />
       </ScrollView>
     </Screen>
   );

@@ -11,12 +11,12 @@ import { capitalizeFullName } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
 import {
   getPurchasePassengerAncillaries,
-  getPurchasePassengerSegments,
   getPurchasePassengersDataList,
 } from '@/store/shopping/purchaseGeneration/selectors';
 import { PurchaseCard } from './PurchaseCard';
 import { passengerDetailsParams } from './passengerDetailsParams';
 import type { PassengerRecord } from './routes';
+import { getTickets } from './tickets';
 
 const PassengerItem = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })`
   min-height: 44px;
@@ -83,7 +83,7 @@ export function PassengersCard({ passengers, segments, ancillaries }: Props) {
 export const PassengersSummary = () => (
   <PassengersCard
     passengers={useSelector(getPurchasePassengersDataList)}
-    segments={useSelector(getPurchasePassengerSegments)}
+    segments={useSelector(getTickets)}
     ancillaries={useSelector(getPurchasePassengerAncillaries)}
   />
 );

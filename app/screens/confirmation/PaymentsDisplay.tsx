@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { DottedLine } from '@/components/DottedLine';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { numberWithDotAndTwoDecimals } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
@@ -58,9 +58,7 @@ function ProviderPayments() {
 }
 
 function CardPayments() {
-  const payments = useSelector(getPurchaseMultiplePayments).filter(
-    ({ currency }) => currency !== currencyTypes.FFCURRENCY,
-  );
+  const payments = useSelector(getPurchaseMultiplePayments).filter(({ currency }) => !isMiles(currency));
   return (
     <PurchaseCard
       title={translate(

@@ -1,13 +1,12 @@
 import styled from 'styled-components/native';
+import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { ShadowBox } from '@/components/ShadowBox';
 import { text } from '@/components/theme';
 
-export const Body = styled.ScrollView.attrs({ contentContainerStyle: { flexGrow: 1 } })`
-  flex: 1;
-`;
+export const Body = styled(KeyboardAvoidingViewHOC).attrs({ contentContainerStyle: { flexGrow: 1 } })``;
 
 export const ItineraryContainer = styled(ShadowBox)`
-  height: 80px;
+  min-height: 80px;
   flex-direction: row;
   align-items: center;
   justify-content: space-between;

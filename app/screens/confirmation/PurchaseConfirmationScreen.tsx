@@ -23,7 +23,6 @@ import {
   getPurchaseGenerationWarning,
   getPurchaseLegs,
   getPurchasePassengerAncillaries,
-  getPurchasePassengerSegments,
   getPurchasePassengersDataList,
   getPurchaseTotalMiles,
   mapBookingPurchaseData,
@@ -53,6 +52,7 @@ import {
 } from './PurchaseConfirmationScreen.styles';
 import { ReservationMails } from './ReservationMails';
 import { SeatsBanner } from './SeatsBanner';
+import { getTickets } from './tickets';
 import { tripEnds } from './tripEnds';
 import { type BookingToKeep, useConfirmationOpening, useTravelAssistance } from './useConfirmation';
 
@@ -96,7 +96,7 @@ export const PlainPassengers = ({ ancillaries }: { ancillaries?: readonly Passen
     <PassengersFlatListContainer>
       <PassengersList
         passengers={useSelector(getPurchasePassengersDataList)}
-        segments={useSelector(getPurchasePassengerSegments)}
+        segments={useSelector(getTickets)}
         ancillaries={ancillaries}
       />
     </PassengersFlatListContainer>

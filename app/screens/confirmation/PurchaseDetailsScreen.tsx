@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
+import type { BrandConfigurations } from '@/api/types/offers';
 import { DottedLine } from '@/components/DottedLine';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
@@ -10,7 +11,7 @@ import { getLegTitle } from '@/helpers/legs';
 import { translate } from '@/i18n/translate';
 import { FlightItineraryDetails } from '@/screens/search/itinerary/FlightItineraryDetails';
 import { getAirports } from '@/store/shopping/catalogs/airports';
-import * as flightSummary from '@/store/shopping/flightSummary/selectors';
+import { getBrandConfigurations } from '@/store/shopping/flightSummary/selectors';
 import { getPurchaseFlightType, getPurchaseLegs } from '@/store/shopping/purchaseGeneration/selectors';
 import { BookingItineraryCard } from './BookingItineraryCard';
 import { PurchaseConfirmationItineraryDetails, type TripEnd } from './PurchaseConfirmationItineraryDetails';
@@ -31,12 +32,17 @@ interface Props {
   /** The trip by its two ends. */
   ends: { departure: TripEnd; arrival: TripEnd } | null;
   flightType: string;
+  /** What the fares include that were bought; those of a booking say it themselves. */
+  brandConfigurations?: BrandConfigurations;
 }
 
 /** What was bought and what it cost, leg by leg. */
-export function PurchaseDetails({ ends, flightType }: Props) {
-  const legs = useSelector(getPurchaseLegs);
-  const bought = { flightType, brandConfigurations: useSelector(flightSummary.getBrandConfigurations) };
+export function PurchaseDetails({ ends, flightType, brandConfigurations }: Props) {
+  // The airline may leave out the flights of a leg.
+  const legs = useSelector(getPurchaseLegs)
+    ?.map((leg, index) => ({ ...leg, index }))
+    .filter(({ segments }) => segments?.length);
+  const bought = { flightType, brandConfigurations };
 
   useHeader(translate('screenNames.purchase-details'), { blue: true });
 
@@ -50,7 +56,7 @@ export function PurchaseDetails({ ends, flightType }: Props) {
         )}
         <PurchasePrice />
         <DottedLine />
-        {legs?.map(({ segments, brandId }, index) => (
+        {legs?.map(({ segments, brandId, index }) => (
           <Leg key={`${segments[0]?.origin} ${segments[0]?.departure}`}>
             <FlightItineraryDetails
               segments={segments}
@@ -64,10 +70,15 @@ export function PurchaseDetails({ ends, flightType }: Props) {
   );
 }
 
-/** The details of the trip that was bought. */
+const useTrip = () => ({
+  ends: firstLegEnds(useSelector(getPurchaseLegs), useSelector(getAirports)),
+  flightType: useSelector(getPurchaseFlightType),
+});
+
+/** The details of the flights that were bought. */
 export const PurchaseDetailsScreen = () => (
-  <PurchaseDetails
-    ends={firstLegEnds(useSelector(getPurchaseLegs), useSelector(getAirports))}
-    flightType={useSelector(getPurchaseFlightType)}
-  />
+  <PurchaseDetails {...useTrip()} brandConfigurations={useSelector(getBrandConfigurations)} />
 );
+
+/** The details of extras: the flights are those of a booking. */
+export const ExtrasDetailsScreen = () => <PurchaseDetails {...useTrip()} />;

@@ -3,8 +3,13 @@ import { act, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
+import { fetchBookingSuccess } from '@/store/postbooking/booking/slice';
+import { sendAncillariesSuccess } from '@/store/shopping/ancillaries/generation';
 import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { requests } from '@/store/startInTest';
+import type { AppStore } from '@/store/types';
+import { ExtrasDetailsScreen, PurchaseDetailsScreen } from './PurchaseDetailsScreen';
 import { PurchaseNavigator } from './PurchaseNavigator';
 import { storeWithPurchase } from './purchaseInTest';
 
@@ -16,9 +21,14 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
 });
 const pressBack = () => act(async () => void handlers.findLast((handler) => handler({} as never)));
 
-async function openPurchase(...purchase: Parameters<typeof storeWithPurchase>) {
-  const { store, booking } = await storeWithPurchase(...purchase);
+async function openPurchase(
+  code: string,
+  said?: Parameters<typeof storeWithPurchase>[1],
+  prepare: (store: AppStore) => void = () => {},
+) {
+  const { store, booking } = await storeWithPurchase(code, said);
   await store.dispatch(fetchPaymentMethods() as never);
+  prepare(store);
   const opened = await openScreens({ Purchase: PurchaseNavigator }, { store });
   await settle();
   return { booking, ...opened };
@@ -56,6 +66,12 @@ test('the end of a checkout takes back the reminder, and leaves nothing for the 
   expect(store.getState().booking.data).toBeNull();
 });
 
+test('a leg without flights is left out of the details', async () => {
+  await openPurchase('EUROPA', { legs: [{ brandId: 'EP' }] as never });
+  await press(screen.getByLabelText('Detalle de tu compra'));
+  expect(screen.getByText('4.555.518')).toBeVisible();
+});
+
 test('from the confirmation to the price, the flights and the passengers, and back with the phone', async () => {
   await openPurchase('EUROPA');
   await press(screen.getByLabelText('Detalle de tu compra'));
@@ -67,4 +83,33 @@ test('from the confirmation to the price, the flights and the passengers, and ba
   await pressBack();
   await press(screen.getByText('Sofía Aguirre'));
   expect(screen.getByText('(28.654.321)')).toBeVisible();
+});
+
+test('after a payment at the provider, each passenger has the tickets that it brought, and the bags', async () => {
+  const leg = { leg: { origin: 'AEP', destination: 'MDZ' }, ancillaries: [{ quantity: 2 }] };
+  const bags = { groupCode: 'BG', ancillaryPassengers: [{ passengerIndex: 1, ancillaryLegs: [leg] }] };
+  const data = { allSuccessful: true, ancillarySummary: { ancillaryGroups: [bags] } };
+  const unpaid = { externalInformation: { redirectUrl: 'https://provider.example' } };
+  const { booking } = await openPurchase(
+    'VECINO',
+    { payments: [unpaid as never], passengerSegments: [], ancillaryInformation: undefined },
+    (store) => void store.dispatch(sendAncillariesSuccess({ data } as never)),
+  );
+  await press(screen.getByText(/Aguirre/));
+  const ticket = booking.passengerSegments[0]?.passengerDetails?.[0]?.ticketNumber;
+  expect(screen.getByText(ticket as string)).toBeVisible();
+  expect(screen.getByText('x 2')).toBeVisible();
+});
+
+test.each([
+  ['bought flights are those that were priced', PurchaseDetailsScreen, 'EP', 0],
+  ['a leg that a change has left alone are those of the booking', PurchaseDetailsScreen, 'EE', 2],
+  ['extras are those of the booking, whatever was priced since', ExtrasDetailsScreen, 'EP', 2],
+])('the fare conditions of %s', async (_, Details, priced, rows) => {
+  const { store, booking } = await storeWithPurchase('VIAJES');
+  const fareRules = [{ brandConfigurations: { [priced]: {} } }];
+  store.dispatch(fetchBookingSuccess({ data: booking } as never));
+  store.dispatch(fetchFlightSummarySuccess({ data: { fareRules } } as never));
+  await openScreens({ Details }, { store });
+  expect(screen.queryAllByTestId('fare-conditions')).toHaveLength(rows);
 });

@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { text } from '@/components/theme';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, currencyTypes, isMiles } from '@/config/currencies';
+import { amountText } from '@/helpers/formattedAmount';
 import { numberWithDot, round } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { getBookingTotalPrice } from '@/store/postbooking/booking/payments';
@@ -40,12 +41,10 @@ const Installment = styled.Text`
   text-align: right;
 `;
 
-const miles: readonly string[] = [currencyTypes.FFCURRENCY, currencyTypes.MILES];
-
 /** Two cards share a price; miles and money don't add up. */
 function usePaidPrice(currency: string) {
   const payments = useSelector(getPurchaseMultiplePayments).filter(
-    (payment) => payment.currency === currency,
+    (payment) => (payment.currency ?? currencyTypes.ARS) === currency,
   );
   return round(
     payments.reduce((total, { price }) => total + price, 0),
@@ -64,7 +63,7 @@ export function PurchasePrice() {
   const codeName = useSelector(purchase.getPaymentCodeName);
   const installment = useSelector(getPurchasePaymentInstallment);
 
-  const word = miles.includes(currency) ? currencyTitles.MILES : currency;
+  const word = isMiles(currency) ? currencyTitles.MILES : currency;
   const method = isAtProvider
     ? translate('checkout.mercado-pago.payment-method.mercado-pago.label')
     : typeName && codeName && `${typeName} ${codeName}`;
@@ -75,7 +74,7 @@ export function PurchasePrice() {
         <Text>{translate('purchase-details.final-full-price')}</Text>
         <Text>
           {`${isAtProvider ? currencyTitles.ARS : word} `}
-          <Amount>{numberWithDot(isAtProvider ? atProvider || ofBooking : paid)}</Amount>
+          <Amount>{amountText(isAtProvider ? atProvider || ofBooking : paid, currency)}</Amount>
         </Text>
       </Row>
       {method !== '' && (
@@ -95,7 +94,7 @@ export function PurchasePrice() {
           <Installment>
             {translate('purchase-details.installments.amount')(
               currency,
-              numberWithDot(installment?.installmentAmount),
+              amountText(installment?.installmentAmount),
             )}
           </Installment>
         </>

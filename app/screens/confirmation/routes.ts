@@ -18,6 +18,8 @@ export interface PassengerFlight {
 export interface PassengerDetailsParams {
   passengerDetail: PassengerRecord & { ancillaries: PassengerAncillaries['ancillaryGroups'] };
   passengerSegments: PassengerFlight[];
+  /** In my trips: the passenger is one of the booking in the store. */
+  isOfBooking?: boolean;
 }
 
 /** What a paid trip shows. My trips open the same pages for a stored booking. */

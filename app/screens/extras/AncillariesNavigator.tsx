@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
-import { PurchaseDetailsScreen } from '@/screens/confirmation/PurchaseDetailsScreen';
+import { ExtrasDetailsScreen } from '@/screens/confirmation/PurchaseDetailsScreen';
 import { TermsScreen } from '@/screens/info/TermsScreen';
 import { AncillariesScreen } from './booking/AncillariesScreen';
 import { AncillariesSummaryScreen } from './booking/AncillariesSummaryScreen';
@@ -26,7 +26,7 @@ export const AncillariesNavigator = () => (
       name="AncillariesPurchaseConfirmation"
       getComponent={() => CheckoutPurchaseConfirmationScreen}
     />
-    <Stack.Screen name="PurchaseDetails" getComponent={() => PurchaseDetailsScreen} />
+    <Stack.Screen name="PurchaseDetails" getComponent={() => ExtrasDetailsScreen} />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
     <Stack.Screen name="Terms" getComponent={() => TermsScreen} />
     <Stack.Screen name="AncillariesSummary" getComponent={() => AncillariesSummaryScreen} />

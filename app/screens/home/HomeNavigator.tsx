@@ -15,7 +15,12 @@ export const HomeNavigator = () => (
     <Stack.Screen name="DrawerNavigator" component={DrawerNavigator} />
     <Stack.Screen name="FlightStatus" getComponent={() => FlightStatusNavigator} />
     <Stack.Screen name="UsefulInfo" getComponent={() => UsefulInfoNavigator} />
-    <Stack.Screen name="Notification" getComponent={() => NotificationsNavigator} />
+    <Stack.Screen
+      name="Notification"
+      getComponent={() => NotificationsNavigator}
+      // A swipe over a message is for its button: only one from the edge leads back.
+      options={{ fullScreenGestureEnabled: false }}
+    />
     <Stack.Screen name="SelectableList" getComponent={() => SelectableListScreen} />
   </Stack.Navigator>
 );

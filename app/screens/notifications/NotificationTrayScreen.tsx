@@ -114,7 +114,10 @@ export function NotificationTrayScreen({
           iconName={IconNames.Alert}
           label={translate('errors.server.description')}
           button={translate('errors.retry')}
-          onButtonPress={() => setReloadKey(`again-${Date.now()}`)}
+          onButtonPress={() => {
+            setPage((last) => last ?? undefined);
+            setReloadKey(`again-${Date.now()}`);
+          }}
         />
       )}
       {resources?.length ? (

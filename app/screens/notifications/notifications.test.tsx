@@ -6,7 +6,7 @@ import { push } from '@/platform/push';
 import { getItem, removeItem, setItem } from '@/platform/storage';
 import { fetchUploadTokenFirebase } from '@/store/postbooking/device';
 import { lastRequest, requests, startedStore } from '@/store/startInTest';
-import { type Fault, setFaults } from '../../../sandbox/faults';
+import { type Fault, holdAnswers, setFaults } from '../../../sandbox/faults';
 import { ActiveNotificationScreen } from './ActiveNotificationScreen';
 import { NotificationTrayScreen } from './NotificationTrayScreen';
 
@@ -134,7 +134,10 @@ test('a message is read where it stands, or leads to its search', async () => {
 test('an inbox that could not be read is asked for again, and what was there stays', async () => {
   await openTray([{ path: '/v2/device/inbox', status: 400, times: 1 }]);
   expect(screen.queryByText('No tenés notificaciones')).toBeNull();
+  const answer = holdAnswers({ path: '/v2/device/inbox' });
   await press(screen.getByText('Reintentar'));
+  expect(screen.getByLabelText('Cargando')).toBeTruthy();
+  answer();
   const welcome = await screen.findByText('¡Bienvenido a bordo!');
   setFaults([{ path: '/v2/device/inbox', status: 400 }]);
   await press(welcome);
@@ -153,10 +156,13 @@ test('a message is deleted by its button, and is gone a moment later', async () 
   await waitFor(() => expect(screen.getAllByTestId('box-content')).toHaveLength(count - 1));
 });
 
-test('an inbox that is empty or unknown says so', async () => {
-  await openTray([{ path: '/v2/device/inbox', body: { totalElements: 0, resources: null } }]);
-  expect(screen.getByText('No tenés notificaciones')).toBeTruthy();
-});
+test.each([{ body: { totalElements: 0, resources: null } }, { status: 404 }])(
+  'an inbox that is empty or unknown says so: %j',
+  async (fault) => {
+    await openTray([{ path: '/v2/device/inbox', ...fault }]);
+    expect(screen.getByText('No tenés notificaciones')).toBeTruthy();
+  },
+);
 
 test('the inbox of a new phone is read as soon as the airline knows it', async () => {
   const { store } = await openScreens({ NotificationTrayScreen });

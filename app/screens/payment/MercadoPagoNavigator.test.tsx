@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
+import * as browser from '@/platform/browser';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
 import { findOrder, payOrder } from '../../../sandbox/world/provider';
@@ -89,10 +90,14 @@ test('a payment that is confirmed leads on, also where its booking can not be re
   if (order) payOrder(order, 'paid');
 
   setFaults([{ path: '/v2/booking/reservations', status: 404 }]);
+  const closing = jest.spyOn(browser, 'closeInAppBrowser');
   await returnToApp();
   await settle();
   expect(routes()).toEqual(['Payments', 'MercadoPago']);
+  // Whoever has only looked for a code goes on there.
+  expect(closing).not.toHaveBeenCalled();
   await returnToApp();
   await screen.findByTestId('payment-loader');
   expect(routes()).toEqual(['Payments']);
+  expect(closing).toHaveBeenCalled();
 });

@@ -54,6 +54,12 @@ test('a flight is found by its number, as soon as the airports are there too', a
 const lost = '¡Lo sentimos!';
 test.each<[string, string, Fault[], string]>([
   ['nobody flies', '0001', [], 'No encontramos vuelos'],
+  [
+    'that is answered with nothing',
+    number,
+    [{ path: status, status: 204, body: '' }],
+    'No encontramos vuelos',
+  ],
   ['whose source fails', '9999', [], 'no está disponible en este momento'],
   ['that is refused without a word', number, [{ path: status, status: 404, body: '' }], 'contáctate'],
   ['answered with a page', number, [{ path: status, body: '<html></html>' }], 'contáctate'],

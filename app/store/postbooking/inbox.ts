@@ -35,10 +35,11 @@ export const {
 export const pushNotificationData =
   (deviceCode: string | null): AppThunk<Promise<{ success: boolean; data?: InboxPage }>> =>
   async (dispatch) => {
-    const { response } = await dispatch(
+    const { response, failure } = await dispatch(
       inbox.request((api) => api.get(endpoints.PUSH_NOTIFICATIONS(encodePathPart(String(deviceCode))))),
     );
-    return response ? { success: true, data: response.data } : { success: false };
+    // A phone that the airline has forgotten has no messages.
+    return response ? { success: true, data: response.data } : { success: failure.response?.status === 404 };
   };
 
 export const deletion = requestSlice<unknown, unknown, Answer<unknown> | null>('DELETE_NOTIFICATION', {

@@ -1,12 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setServerError } from '@/api/failures';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { changeMyBookings, getMyBookings } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import { getAlertsData } from '@/store/postbooking/alerts';
 import { requests } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { AddBookingScreen } from './AddBookingScreen';
 
 const submit = () => screen.getByTestId('booking-submit-button');
@@ -57,17 +58,11 @@ test.each([
   expect((await getMyBookings()).length).toBe(1);
 });
 
-test('a booking is added also when its boarding passes lead to an error first', async () => {
-  const { navigation, routes } = await openForm();
-  let answer = () => {};
-  const held = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  setFaults([
-    { path: '/v3/checkin/pnr/reprint', status: 500 },
-    { path: '/v2/booking/reservations', held },
-  ]);
+test('a booking is added also when another request leads to an error first', async () => {
+  const { navigation, routes, store } = await openForm();
+  const answer = holdAnswers({ path: '/v2/booking/reservations' });
   await add('EUROPA', 'Aguirre');
+  await act(async () => store.dispatch(setServerError(true)));
   expect(routes()).toEqual(['AddBooking', 'ServerErrorScreen']);
   answer();
   await settle();

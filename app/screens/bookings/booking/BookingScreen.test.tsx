@@ -104,25 +104,29 @@ test('the booking of another feature makes way for its own, and a lost answer ca
   for (const mask of ['XXXX-XXXX-XXXX-1111', 'XXXX-XXXX-XXXX-4444']) screen.getByText(mask);
 });
 
-test.each([
-  ['the booking', '/v2/booking/reservations', 1],
-  ['the travel assistance', endpoints.ANCILLARIES_RULES, 0],
-])(
-  'a server that is down for %s is told once, and the page can be read and left',
-  async (_, path, retries) => {
-    setFaults([{ path, status: 500 }]);
-    const { front, navigation } = await openBooking('EUROPA', 'Aguirre');
-    expect(front()).toBe('ServerErrorScreen');
-    await act(async () => navigation.dispatch(StackActions.popToTop()));
-    await settle();
-    expect(front()).toBe('Booking');
-    expect(screen.queryAllByText(translate('errors.retry'))).toHaveLength(retries);
-  },
-);
+test('a server that is down is told once, and the page can be read and left', async () => {
+  setFaults([{ path: '/v2/booking/reservations', status: 500 }]);
+  const { front, navigation } = await openBooking('EUROPA', 'Aguirre');
+  expect(front()).toBe('ServerErrorScreen');
+  await act(async () => navigation.dispatch(StackActions.popToTop()));
+  await settle();
+  expect(front()).toBe('Booking');
+  expect(screen.getAllByText(translate('errors.retry'))).toHaveLength(1);
+});
 
-test('who is checked in can ask again for boarding passes whose answer was lost', async () => {
+test('what is asked for beside the booking keeps nobody from it', async () => {
+  setFaults([
+    { path: endpoints.ANCILLARIES_RULES, status: 500 },
+    { path: '/v3/checkin/pnr', status: 500 },
+  ]);
+  const { front } = await openBooking('EUROPA', 'Aguirre');
+  expect(front()).toBe('Booking');
+  expect(screen.queryByText(translate('errors.retry'))).toBeNull();
+});
+
+test.each([0, 429, 503])('who is checked in can ask again for boarding passes lost by %i', async (status) => {
   const store = await startedStore();
-  setFaults([{ path: '/v3/checkin/pnr/reprint', status: 0, times: 2 }]);
+  setFaults([{ path: '/v3/checkin/pnr/reprint', status, times: 2 }]);
   await store.dispatch(getBoardingPass({ pnr: 'HECHOS', lastName: 'Nunez', screen: 'test' }));
   await openBooking('HECHOS', 'Nunez', { store });
   expect(screen.queryByText(translate('my-bookings.booking.your-checkin'))).toBeNull();
@@ -243,6 +247,9 @@ test('a flight says how it stands, or that nobody knows', async () => {
   await press(first as never);
   await settle();
   expect(front()).toBe('BookingFlightStatusNoResults');
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    subtitle: translate('errors.flight-status.description'),
+  });
   // As that screen leads back: without saying to which booking.
   await act(async () => navigation.navigate('Booking', undefined));
   expect(screen.getAllByText('Consultá el estado de tu vuelo')).toHaveLength(2);

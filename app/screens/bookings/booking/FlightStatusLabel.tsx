@@ -8,7 +8,7 @@ import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { isEmpty } from '@/helpers/isEmpty';
 import { translate } from '@/i18n/translate';
-import { fetchFlightStatus, getFlightStatusData } from '@/store/flightStatus';
+import { fetchFlightStatus, getFlightStatusData, getFlightStatusError } from '@/store/flightStatus';
 import type { AppDispatch, RootState } from '@/store/types';
 
 /** The airline and its sister: nobody else tells how their flights stand. */
@@ -36,10 +36,11 @@ export function FlightStatusLabel({ segment }: { segment: BookingSegment }) {
       navigation.navigate('FlightStatusDetails', { fromBookingScreen: true });
       return;
     }
+    const hasFailed = getFlightStatusError(getState());
     navigation.navigate('BookingFlightStatusNoResults', {
       headerTitle: translate('status.header-title'),
-      title: translate('errors.no-results.title'),
-      subtitle: translate('errors.no-results.subtitle'),
+      title: translate(hasFailed ? 'errors.flight-status.title' : 'errors.no-results.title'),
+      subtitle: translate(hasFailed ? 'errors.flight-status.description' : 'errors.no-results.subtitle'),
       hideButton: true,
       fromScreen: 'Booking',
     });

@@ -11,7 +11,7 @@ import { getCheckinItinenaryData, resetCheckinData } from '@/store/postbooking/c
 import type { RootState } from '@/store/types';
 import type { BookingParams, DatedBookingParams } from '../routes';
 
-const list = (params?: DatedBookingParams) =>
+const list = (params: DatedBookingParams) =>
   CommonActions.reset({ index: 0, routes: [{ name: 'BookingsList', params }] });
 
 /** Only the arrow of the header leads away from a booking, and from the screens that it has opened. */
@@ -27,7 +27,7 @@ function useNoHardwareBack() {
   }, [navigation]);
 }
 
-/** The way back. After a check-in the list learns what it doesn't know yet of the booking. */
+/** The way back. The list learns what it doesn't know yet of the booking. */
 export function useBackToList({ pnr, lastName }: BookingParams, isBookingThere: boolean) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
@@ -38,11 +38,6 @@ export function useBackToList({ pnr, lastName }: BookingParams, isBookingThere: 
   useNoHardwareBack();
 
   return () => {
-    if (!goMyBookingsList.current) {
-      dispatch(resetParams());
-      navigation.dispatch(list());
-      return;
-    }
     const state = getState();
     const params: DatedBookingParams = {
       pnr,
@@ -55,7 +50,7 @@ export function useBackToList({ pnr, lastName }: BookingParams, isBookingThere: 
     dispatch(resetCheckinData());
     dispatch(resetParams());
     const isListOpen = navigation.getState()?.routes.some(({ name }) => (name as string) === 'BookingsList');
-    if (isListOpen) navigation.navigate('BookingsList', params);
+    if (goMyBookingsList.current && isListOpen) navigation.navigate('BookingsList', params);
     // Above this screen, the list would lead the next booking back into it.
     else navigation.dispatch(list(params));
   };

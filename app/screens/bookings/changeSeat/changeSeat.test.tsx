@@ -134,7 +134,7 @@ test('a full flight leads out, once, and not past a seat that was changed before
 });
 
 test('the way back to the booking leads there, also past the error of a server that is down', async () => {
-  setFaults([{ path: '/v3/checkin/pnr/reprint', status: 500 }]);
+  setFaults([{ path: '/v2/booking/reservations', status: 500 }]);
   const { navigation } = await openScreens(
     { ChangeSeatSuccess: ChangeSeatSuccessScreen },
     { params: booking, beside: ['Booking', 'ServerErrorScreen'] },

@@ -28,6 +28,8 @@ test('a code stands in the list once; gaps are filled in its own entry only', ()
   expect(codes(unique)).toBe('ABCDEF GHIJKL');
   const known = { pnr: 'abcdef', lastName: 'Otro', departureDate: '2026-12-18', expirationDate: null };
   expect(fillGaps(unique, known)).toEqual([trip('ABCDEF', '2026-12-18'), trip('GHIJKL')]);
+  // A flight change brings another day.
+  expect(fillGaps([trip('ABCDEF', '2026-12-01')], known)).toEqual([trip('ABCDEF', '2026-12-18')]);
 });
 
 test.each([

@@ -27,7 +27,7 @@ export const filterUniqueBookings = (bookings: readonly StoredBooking[]) =>
 
 const isSameCode = (a?: string, b?: string) => a?.toUpperCase() === b?.toUpperCase();
 
-/** An entry of the online check-in has no dates, until its booking was read. */
+/** An entry of the online check-in has no dates, until its booking was read; a flight change brings others. */
 export const fillGaps = (
   bookings: readonly StoredBooking[],
   known?: { pnr: string } & Partial<Record<keyof StoredBooking, string | null>>,
@@ -35,8 +35,8 @@ export const fillGaps = (
   bookings.map((booking) => {
     if (!known || !isSameCode(booking.pnr, known.pnr)) return booking;
     const fields = ['lastName', 'departureDate', 'expirationDate'] as const;
-    const missing = fields.filter((field) => !booking[field] && known[field]);
-    return { ...booking, ...Object.fromEntries(missing.map((field) => [field, known[field]])) };
+    const news = fields.filter((field) => known[field] && !(field === 'lastName' && booking.lastName));
+    return { ...booking, ...Object.fromEntries(news.map((field) => [field, known[field]])) };
   });
 
 /** Without a date, which may be stored as `false`, it is not. */

@@ -6,14 +6,8 @@ import styled from 'styled-components/native';
 import { formField } from '@/components/forms/formField';
 import { Input } from '@/components/forms/Input';
 import { RadioGroup } from '@/components/forms/RadioGroup';
-import { ModalFrame } from '@/components/modals/ModalFrame';
-import {
-  ButtonArea,
-  Buttons,
-  ButtonText,
-  MessageArea,
-  MessageText,
-} from '@/components/modals/ModalFrame.styles';
+import { FormDialog } from '@/components/modals/FormDialog';
+import { ButtonArea, Buttons, ButtonText, MessageText } from '@/components/modals/ModalFrame.styles';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { sendBoardingPassEmail } from '@/store/postbooking/checkin/sendEmail';
@@ -22,6 +16,14 @@ import type { BookingParams } from '../routes';
 import { ConfirmationModalCheckin } from './ConfirmationModalCheckin';
 import { InitialValues, sendOptions, ValidationSchema } from './emailForm';
 import { ModalTypes } from './modalTypes';
+
+/** The address's error and the button that sends it. */
+const roomBelowAddress = 90;
+
+const Content = styled.View`
+  padding: 20px;
+  border: 1px solid ${({ theme }) => theme.colors.alto};
+`;
 
 const Options = styled.View`
   margin: 16px 0 6px;
@@ -67,15 +69,16 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
 
   return (
     <>
-      <ModalFrame
+      <FormDialog
         visible={isInFront && sending === 'not yet'}
+        animationType="fade"
         onClose={onClose}
         title={translate('checkin.send-email-text')}
         icon={IconNames.Mail}
-        closeSize={18}
-        closeTestID="icon-close"
+        width="283px"
+        roomBelowField={roomBelowAddress}
       >
-        <MessageArea automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <Content>
           <MessageText>{translate('checkin.send-email-message')}</MessageText>
           <Options>
             <RadioGroup
@@ -96,13 +99,13 @@ export function SendEmailModal({ isInFront, onClose, pnr, lastName }: Props) {
             onSubmitEditing={submit}
             testID="email-input"
           />
-        </MessageArea>
+        </Content>
         <Buttons>
           <ButtonArea onPress={submit}>
             <ButtonText>{translate('checkin.send')}</ButtonText>
           </ButtonArea>
         </Buttons>
-      </ModalFrame>
+      </FormDialog>
       <ConfirmationModalCheckin
         isVisible={isInFront && sending === 'sent'}
         modalType={ModalTypes.ConfirmEmailSent}

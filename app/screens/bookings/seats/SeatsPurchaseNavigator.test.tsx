@@ -3,7 +3,7 @@ import type { AxiosResponse } from 'axios';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { endpoints } from '@/config/endpoints';
-import { fetchBooking, fetchBookingSuccess } from '@/store/postbooking/booking/slice';
+import { fetchBooking, fetchBookingSuccess, resetBookings } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
@@ -52,6 +52,16 @@ test('an infant between two adults has no turn', async () => {
   await press(screen.getByText('Omitir selección'));
   await press(screen.getByText('Sí'));
   expect(screen.getByText('Comprar asientos')).toBeDisabled();
+});
+
+test('whoever comes back after another feature has emptied the booking finds its passengers', async () => {
+  const store = await open('VIAJES', 'Fernández');
+  await screen.findAllByTestId('edit-button-test');
+  await act(async () => store.dispatch(resetBookings()));
+  expect(screen.queryByTestId('edit-button-test')).toBeNull();
+  screen.unmount();
+  await openScreens({ Seats: SeatsPurchaseNavigator as never }, { store });
+  expect(await screen.findAllByTestId('edit-button-test')).not.toHaveLength(0);
 });
 
 test('free seats that are refused end on a screen that leads back to the booking', async () => {

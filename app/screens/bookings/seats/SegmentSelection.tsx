@@ -53,12 +53,17 @@ export function SegmentSelection() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { pnr = '', lastName = '' } = useSelector(getParamsData)[0] ?? {};
-  useOwnBooking({ pnr, lastName });
   const isFetchingData = [
     useSelector(isFetchingSeatsMapPurchase),
     useSelector(isFetchingSeatsSelection),
   ].includes(true);
   const { hasFailed, load } = useSeatsMap();
+  // Its passengers are listed here.
+  const booking = useOwnBooking({ pnr, lastName });
+  const askAgain = () => {
+    if (hasFailed) load();
+    if (booking.hasFailed) booking.read();
+  };
 
   const resetAndGoBack = () => {
     dispatch(clearSelectionState());
@@ -73,7 +78,7 @@ export function SegmentSelection() {
       <SegmentDetail
         reservationParams={{ pnr, lastName }}
         isFetchingData={isFetchingData}
-        onRetry={hasFailed ? load : undefined}
+        onRetry={hasFailed || booking.hasFailed ? askAgain : undefined}
       />
     </ScreenWithLoader>
   );

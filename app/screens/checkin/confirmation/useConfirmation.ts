@@ -1,9 +1,11 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import type { CheckinFlight } from '@/api/types/checkin';
+import { getServerError } from '@/api/failures';
+import type { CheckinFlight, ConfirmedPassenger } from '@/api/types/checkin';
 import { NameEvent, ParamsEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { generateLegsData } from '@/helpers/checkin/confirmation';
+import { parseReservationAfterCheckinResponse } from '@/helpers/checkin/reservation';
 import { changeMyBookings } from '@/helpers/myBookings';
 import { noop } from '@/helpers/noop';
 import { getAnalyticsCheckinFlow, getAnalyticsData } from '@/store/analytics';
@@ -11,6 +13,7 @@ import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { CheckinResponseStatus, sendCheckinData } from '@/store/postbooking/checkin/checkinItinerary';
+import { fetchReservationAfterCheckin } from '@/store/postbooking/checkin/reservationAfterCheckin';
 import type { AppDispatch, RootState } from '@/store/types';
 import { pressed } from '../analytics';
 import { useCheckInMachineContext } from '../machine/service';
@@ -27,6 +30,18 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const { machineService, wasLeft, goNext, goError } = useCheckInMachineContext();
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
+
+  /** The answer may be lost on its way: the reservation knows. */
+  const wereCheckedIn = async (pnr: string, lastName: string, sent: readonly ConfirmedPassenger[]) => {
+    // Who was refused, or met a server that is down, is not.
+    if (getState().checkinItinerary.error || getServerError(getState())) return false;
+    const now = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
+    if (now.status !== 'success') return false;
+    const passengers = parseReservationAfterCheckinResponse(now.data)?.flat(2) ?? [];
+    return sent.every(({ passengerId }) =>
+      passengers.some((passenger) => passenger.passengerId === passengerId && passenger.alreadyCheckin),
+    );
+  };
 
   const checkIn = async () => {
     const { reservationData, passengersProcessed } = machineService.getSnapshot().context;
@@ -45,14 +60,18 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
       );
 
     const legs = generateLegsData(flightItinerary, passengersProcessed) ?? [];
-    const flights = legs.flatMap(({ segmentList }) => segmentList);
+    const passengers = legs
+      .flatMap(({ segmentList }) => segmentList)
+      .flatMap((flight) => flight.checkinPassengers);
     // Where a partner flies all the way there is nobody to check in, and no success to tell of.
-    if (flights.every(({ checkinPassengers }) => checkinPassengers.length === 0)) {
+    if (passengers.length === 0) {
       goError(undefined, 'confirmSelection');
       return;
     }
     const result = await dispatch(sendCheckinData({ pnr, legs, screen }));
-    if (result.status !== CheckinResponseStatus.SUCCESS) {
+    const isDone =
+      result.status === CheckinResponseStatus.SUCCESS || (await wereCheckedIn(pnr, lastName, passengers));
+    if (!isDone) {
       if (result.error === partlyDone) tellSuccess();
       goError(result.error);
       return;

@@ -202,6 +202,13 @@ test('a place without a flight moves nobody to the next one', () => {
   });
 });
 
+test('a leg that was flown is none to walk through', () => {
+  const reservation = testReservation(...awayAndBack);
+  delete reservation.data.object[0]?.passengerDataItineraries[0]?.enabledSegment;
+  const { reservationData } = send(start(), { type: 'SET_RESERVATION', reservation });
+  expect(reservationData?.data.object).toEqual(reservation.data.object.slice(1));
+});
+
 test('nothing of one check-in reaches the next', () => {
   const service = start();
   const walked = [chooseSeats, ...sit('4A', '4B'), ...confirmLeg];

@@ -81,14 +81,19 @@ export const legsOf = ({ reservationData }: Pick<Context, 'reservationData'>) =>
 
 /** What the events change, each as a function from the context and the event to what is new. */
 
-/** A place without a flight would give its passengers to the next one: flights and people line up by position. */
+/**
+ * A place without a flight would give its passengers to the next one: flights and people line up by position. The
+ * leg that was flown goes with its flights.
+ */
 export function setReservation(
   _: Context,
   { reservation }: CheckInEventOf<'SET_RESERVATION'>,
 ): Pick<Context, 'reservationData'> {
-  const object = reservation.data.object.map(({ passengerDataItineraries }) => ({
-    passengerDataItineraries: passengerDataItineraries.filter(({ enabledSegment }) => enabledSegment),
-  }));
+  const object = reservation.data.object
+    .map(({ passengerDataItineraries }) => ({
+      passengerDataItineraries: passengerDataItineraries.filter(({ enabledSegment }) => enabledSegment),
+    }))
+    .filter(({ passengerDataItineraries }) => passengerDataItineraries.length > 0);
   return { reservationData: { ...reservation, data: { ...reservation.data, object } } };
 }
 

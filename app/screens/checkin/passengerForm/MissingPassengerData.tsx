@@ -8,6 +8,7 @@ import { Input } from '@/components/forms/Input';
 import { RadioGroup } from '@/components/forms/RadioGroup';
 import { SelectableList } from '@/components/forms/SelectableList';
 import { Icon } from '@/components/Icon';
+import { LostLists } from '@/components/LostLists';
 import { getIconNameByPassengerType } from '@/components/passengerTypes';
 import { IconNames } from '@/config/icons';
 import { genderOptions } from '@/helpers/checkin/documents';
@@ -31,13 +32,15 @@ import {
   Save,
   Sheet,
 } from './MissingPassengerData.styles';
-import { useMissingPassengerData } from './useMissingPassengerData';
+import { loadLists, useMissingPassengerData } from './useMissingPassengerData';
 
 interface Props {
   passenger: CheckinPassenger;
   reservation: ReservationItinerary;
   scrollToTop: () => void;
 }
+
+const neededLists = ['countries', 'documentTypes', 'documentTypesRules'] as const;
 
 /** What the reservation holds of a passenger is shown, and the rest asked for. */
 export function MissingPassengerData({ passenger, reservation, scrollToTop }: Props) {
@@ -77,6 +80,7 @@ export function MissingPassengerData({ passenger, reservation, scrollToTop }: Pr
           label={getAlertMessage(submitPassengerFormError)}
         />
       ) : null}
+      <LostLists lists={neededLists} load={() => loadLists(reservation)} />
       <Information>{translate('checkin.information-text')}</Information>
       <PassengerRow>
         {passenger.passengerType ? (

@@ -16,7 +16,7 @@ export const reloadPassengers =
     const answer = await dispatch(getReservationItinerary({ pnr, lastName, screen }));
     // Another reservation may have been looked up since, or the same one again.
     if (answer.status !== 'success' || getReservationItinenaryData(getState()) !== answer.data) return;
-    const flights = answer.data.object[0]?.passengerDataItineraries ?? [];
+    const flights = answer.data.object.flatMap((leg) => leg.passengerDataItineraries);
     const flight = flights.find(({ passengersDetails }) => passengersDetails.length > 0);
     dispatch(setPassengers(flight?.passengersDetails ?? null));
   };

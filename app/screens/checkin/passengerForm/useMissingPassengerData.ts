@@ -1,6 +1,6 @@
 import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { MARKETS } from '@/config/markets';
 import { NameEvent } from '@/helpers/analytics/events';
 import { includeResidentAddress } from '@/helpers/checkin/documents';
@@ -8,13 +8,14 @@ import { parseEmergencyContactToSetFiledValue } from '@/helpers/checkin/emergenc
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
 import type { ReservationItinerary } from '@/helpers/checkin/reservation';
 import { isEmpty } from '@/helpers/isEmpty';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import {
   fetchDocuments,
   getDocumentTypesRulesData,
   isFetchingDocumentTypesRules,
 } from '@/store/shopping/rules/documentTypesRules';
-import type { AppDispatch, RootState } from '@/store/types';
+import type { AppDispatch, AppThunk } from '@/store/types';
 import { getDocumentTypeRulesParams } from '../hub/useFlightStateScreen';
 import { emergencyContactSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
@@ -25,6 +26,15 @@ import { useFormEvents } from './useFormEvents';
 import { useUpdateInfo } from './useUpdateInfo';
 import { ValidationSchema } from './ValidationSchema';
 
+/** The app and the hub have asked for them. Where no answer came there would be nothing to choose from. */
+export const loadLists =
+  ({ object: [leg] }: ReservationItinerary): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(fetchMissingCatalogs());
+    if (getDocumentTypesRulesData(getState()) || isFetchingDocumentTypesRules(getState())) return;
+    dispatch(fetchDocuments(getDocumentTypeRulesParams(leg?.passengerDataItineraries)));
+  };
+
 /** The form with one passenger's data, and where its answer leads. */
 export function useMissingPassengerData(
   passenger: CheckinPassenger,
@@ -32,7 +42,6 @@ export function useMissingPassengerData(
   scrollToTop: () => void,
 ) {
   const dispatch = useDispatch<AppDispatch>();
-  const { getState } = useStore<RootState>();
   const { machineService, goNext, goError } = useCheckInMachineContext();
   const sharedContact = useCheckInValue(emergencyContactSelector)?.emergencyContact;
   const { send } = useUpdateInfo();
@@ -46,11 +55,9 @@ export function useMissingPassengerData(
   const [initialValues] = useState(() => getInitialValues(passenger, sharedContact));
   const [validationSchema] = useState(() => ValidationSchema(initialValues, isInfant(passenger)));
 
-  // The hub has asked for the accepted documents. Where no answer came there would be none to choose from.
   useEffect(() => {
-    if (getDocumentTypesRulesData(getState()) || isFetchingDocumentTypesRules(getState())) return;
-    dispatch(fetchDocuments(getDocumentTypeRulesParams(reservation.object[0]?.passengerDataItineraries)));
-  }, [dispatch, getState, reservation]);
+    dispatch(loadLists(reservation));
+  }, [dispatch, reservation]);
 
   const onSubmit = async (values: PassengerFormValues) => {
     const request = getUpdateInfoRequest(values, passenger, reservation);

@@ -164,7 +164,7 @@ export function SelectSeatsLayout({
         modalVisible={hasInfant && !isInfantInformed && Boolean(seatsMap) && !hasNoSeat && isInFront}
         hideModal={() => setInfantInformed(true)}
         title={translate('checkin.infant-title') || undefined}
-        message={translate('checkin.infant-message')}
+        message={translate(isCheckIn ? 'checkin.infant-message' : 'checkin.infant-seats')}
         iconName={IconNames.Alert}
         showInfoAlert
         alertText={translate('checkin.infant-modal-flight')(seatsMap?.flightInfo?.aircraftType ?? '')}

@@ -235,6 +235,19 @@ test.each([
   expect(screen.getAllByTestId('seat-pressable').length).toBeGreaterThan(100);
 });
 
+test('a later flight whose map does not come can be left', async () => {
+  const { store, reservationData } = await findPassenger('CABOTA', 'Gomez', 'Julia');
+  setFaults([{ path: '/v3/checkin/pnr/seats', status: 0 }]);
+  const context = {
+    reservationData,
+    passengers: passengersOn(reservationData, 1),
+    flights: startOfWalk(reservationData.data.object, { currentLeg: 1 }),
+  };
+  await openCheckInScreen(SelectSeatsScreen, 'seatSelection', { store, context });
+  await settle();
+  expect(screen.getByTestId('header-left')).toBeTruthy();
+});
+
 test('a flight whose map the airline refuses ends on the error screen', async () => {
   const { machine } = await open('ASIENT', 'Campos', 'Rita');
   expect(machine()).toMatchObject({ value: 'errorPassengerForm', context: { errorSeatmapNotFound: true } });

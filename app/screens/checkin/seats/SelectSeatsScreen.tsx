@@ -16,7 +16,7 @@ export function SelectSeatsScreen() {
 
   useHeader(translate('checkin.select-seats'), {
     blue: true,
-    onBack: isFirstFlight ? seats.handleGoBack : null,
+    onBack: isFirstFlight || !(seats.seatsMap || seats.isLoading) ? seats.handleGoBack : null,
   });
   useEffect(() => {
     trackEventAnalytics(NameEvent.CHECK_IN_SEAT_MAP, pressed, flow);

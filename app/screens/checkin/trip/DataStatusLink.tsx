@@ -20,12 +20,12 @@ const Chevron = () => (
 
 /** Whether a passenger's data is complete, and the way to it; or the way to the seat. */
 export function DataStatusLink({ passenger, onPress, edit = false, onPressEdit }: Props) {
-  const { name, lastName, passengerType } = passenger;
+  const { name, lastName, passengerType, alreadyCheckin, seatCode } = passenger;
   const labelled = (label: string) => `${label}, ${name} ${lastName}`;
 
   if (edit) {
-    // An infant sits with its adult.
-    if (passengerType === 'INF') return null;
+    // An infant sits with its adult, and after the check-in only a seat that is there can be changed.
+    if (passengerType === 'INF' || (alreadyCheckin && !seatCode)) return null;
     const label = translate('checkin.edit');
     return (
       <StatusArea onPress={onPressEdit} accessibilityLabel={labelled(label)} testID="edit-button-test">

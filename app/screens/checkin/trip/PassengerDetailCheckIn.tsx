@@ -47,7 +47,7 @@ export function PassengerDetailCheckIn({
             {index > 0 && <DottedLine withVerticalMargin />}
             <Row>
               <PassengerSeat
-                enabled={seatConfirmed !== '' || Boolean(seatCode)}
+                enabled={Boolean((seatConfirmed ?? seat) || seatCode)}
                 seat={seatConfirmed || seat || seatCode}
               />
               <PassengerData name={passenger.name} lastName={passenger.lastName} type={passengerType} />

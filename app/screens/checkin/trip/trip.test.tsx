@@ -54,7 +54,9 @@ test("an infant's form waits for its adult's contact", async () => {
 test('seats, and the way to change them', async () => {
   const redirectToSelectSeats = jest.fn();
   const changed = { ...leo, seatCode: '4B', seat: '9F', seatConfirmed: '7C' };
-  const passengers = [{ ...ana, seat: '', seatConfirmed: '' }, uma, changed];
+  // After the check-in, nobody can change a seat that was never there.
+  const seatless = { ...leo, nameAssociationId: 9, alreadyCheckin: true };
+  const passengers = [{ ...ana, seat: '', seatConfirmed: '' }, uma, changed, seatless];
   renderInTest(
     <PassengerDetailCheckIn
       passengers={passengers}
@@ -65,7 +67,7 @@ test('seats, and the way to change them', async () => {
     />,
   );
   const seats = screen.getAllByTestId('seat-test').map(({ props }) => props.children);
-  expect([seats[0], seats[2]]).toEqual(['-', '7C']);
+  expect([seats[0], seats[2], seats[3]]).toEqual(['-', '7C', '-']);
   expect(screen.getAllByTestId('edit-button-test')).toHaveLength(2);
   await press(screen.getByLabelText('Editar, Leo Paz'));
   expect(redirectToSelectSeats).toHaveBeenCalledWith(changed, 1, 0);

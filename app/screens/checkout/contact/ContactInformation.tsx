@@ -72,7 +72,7 @@ export function ContactInformation({ validationDetails, ref }: Props) {
     <Container testID="contact-information-form">
       <Input
         {...email}
-        error={checkValidationErrorByKey(validationDetails, 'contactInformation.emails') ?? email.error}
+        error={checkValidationErrorByKey(validationDetails, 'contactInformation.emails') || email.error}
         label={translate('form.email')}
         autoCapitalize="none"
         autoComplete="email"

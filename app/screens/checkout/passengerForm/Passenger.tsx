@@ -39,7 +39,12 @@ export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props
   const { index, type, typeIndex } = passenger;
   const { miles_exchange } = useFeatures();
   const { awardBooking } = useSelector(getFilters);
-  const { form, tops, rules, passengerTypeObject, ...boxes } = usePassengerForm(passenger, scrollTo, ref);
+  const { form, tops, rules, passengerTypeObject, ...boxes } = usePassengerForm(
+    passenger,
+    validationDetails,
+    scrollTo,
+    ref,
+  );
   const section = { form, index, validationDetails, tops };
   const asksFor = (code: string) => Boolean(isFormEnabledByRules(rules, code));
 

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
+import { translate } from '@/i18n/translate';
 import { fetchLoyaltyMemberSuccess } from '@/store/postbooking/loyalty/member';
+import { sendPassengersDataError } from '@/store/shopping/passengers/slice';
 import { getPassengersValues, type PassengerFormValues } from '@/store/shopping/passengersData';
 import {
   getServerValidationErrors,
@@ -146,6 +148,18 @@ test('a member who travels needs not type their name', async () => {
 
   await open(store, 1);
   expect(screen.queryByTestId('is-passenger-switch')).toBeNull();
+});
+
+test('a frequent-flyer number that the airline refuses is in sight, with the reason', async () => {
+  const store = await storeInCheckout('MDZ');
+  const message = 'form.frequent-flyer-information-number-required';
+  const validationDetails = { 'passengersData[0].frequentFlyerInformation.number': [message] };
+  const response = { status: 400, data: { statusCode: 400, validationDetails } };
+  store.dispatch(sendPassengersDataError({ response } as never));
+  store.dispatch(updateServerValidationErrors(validationDetails));
+  await open(store);
+  expect(screen.getByTestId('frequent-flyer-number')).toBeTruthy();
+  expect(screen.getByText(translate(message))).toBeTruthy();
 });
 
 test('saving a passenger settles what the airline found wrong in them, and in nobody else', async () => {

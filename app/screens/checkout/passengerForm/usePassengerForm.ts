@@ -17,9 +17,10 @@ import {
 } from '@/store/postbooking/loyalty/member';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getActivePassengerTypes } from '@/store/shopping/catalogs/passengerTypes';
-import { isSaved } from '@/store/shopping/passengersData';
+import { isSaved, passengerKey } from '@/store/shopping/passengersData';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
 import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
+import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
 import type { PassengerFormParams } from '../routes';
@@ -44,10 +45,11 @@ const getMember = (state: RootState, isComarch: boolean) =>
 /** The form of one passenger, and the boxes that open its sections. */
 export function usePassengerForm(
   passenger: PassengerFormParams,
+  validationDetails: ValidationErrors,
   scrollTo: (top: number) => void,
   ref?: Ref<FormHandle>,
 ) {
-  const { type, passengerFormValues: stored } = passenger;
+  const { index, type, passengerFormValues: stored } = passenger;
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -65,7 +67,12 @@ export function usePassengerForm(
   const { mealPreference, specialServiceRequests } = initialValues.specialPreferences;
   const neededAssistance = mealPreference.length + specialServiceRequests.length > 0;
   const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(neededAssistance);
-  const [isFrequentFlyerChecked, setFrequentFlyer] = useState(false);
+  // A refused number can only be put right where it shows.
+  const [isFrequentFlyerChecked, setFrequentFlyer] = useState(() =>
+    Object.keys(validationDetails).some((field) =>
+      field.startsWith(`${passengerKey(index)}.frequentFlyerInformation`),
+    ),
+  );
   const [isMemberPassenger, setMemberPassenger] = useState(false);
   const [haveRedressNumber, setHaveRedressNumber] = useState(initialValues.redressNumber !== '');
 

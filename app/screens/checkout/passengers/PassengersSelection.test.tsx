@@ -3,8 +3,9 @@ import { BackHandler } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { theme } from '@/components/theme';
-import { fetchCountriesSuccess } from '@/store/shopping/catalogs/countries';
+import { fetchCountriesError, fetchCountriesSuccess } from '@/store/shopping/catalogs/countries';
 import { getContactInformation, updatePassengerFormValues } from '@/store/shopping/passengersData';
+import { fetchSpecialPreferencesError } from '@/store/shopping/rules/specialPreferencesRules';
 import { lastRequest, requests } from '@/store/startInTest';
 import type { AppStore } from '@/store/types';
 import { holdAnswers, setFaults } from '../../../../sandbox/faults';
@@ -58,6 +59,7 @@ async function fillContact(email = 'ana@correo.test', number = '5550100') {
   await type('reservation-phone-number-input', number);
 }
 
+const anywhere = { includeHiddenElements: true };
 const goOn = () => press(screen.getByTestId('continue-button'));
 const sent = () => requests.filter((request) => request === 'post /v1/checkout/passengers').length;
 
@@ -112,6 +114,39 @@ test('what the airline refuses is said where it was typed, and can be put right'
   await fillContact();
   await goOn();
   await waitFor(() => expect(inFront()).toBe('Payments'));
+});
+
+test('a folded panel opens for what is missing in it, and for what the airline refuses', async () => {
+  await openFilled();
+  const fold = () => press(screen.getByTestId('collapsible-header-Datos de reserva'));
+  const isFolded = () => screen.getByTestId(/^scroll-view.*Datos de reserva$/, anywhere).props['aria-hidden'];
+  for (const email of ['ana@', 'ana@rebota.test']) {
+    await fillContact(email);
+    await fold();
+    expect(isFolded()).toBe(true);
+    await goOn();
+    await settle();
+    expect(isFolded()).toBe(false);
+  }
+});
+
+test('a service that is down keeps nobody out, and what the forms need can be asked for again', async () => {
+  const store = await storeInCheckout('MDZ');
+  await act(async () => {
+    store.dispatch(fetchCountriesError({} as never));
+    store.dispatch(fetchSpecialPreferencesError({} as never));
+  });
+  setFaults([
+    { path: '/v1/catalog/countries', status: 503, times: 2 },
+    { path: '/v1/rules/checkout/specialServiceRequest', status: 503 },
+  ]);
+  const { inFront } = await open(store);
+  for (const _ of [1, 2]) {
+    expect(inFront()).toBe('PassengersSelection');
+    await press(screen.getByText('Reintentar'));
+    await settle();
+  }
+  expect(screen.queryByText('Reintentar')).toBeNull();
 });
 
 test('what was refused in a checkout that was left is not said in the next one', async () => {

@@ -5,12 +5,13 @@ import type { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
-import { Collapsible } from '@/components/Collapsible';
+import { Collapsible, type CollapsibleHandle } from '@/components/Collapsible';
 import { useFeatures } from '@/components/FeatureFlags';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer, Footer, SpacingFooter } from '@/components/forms/Form.styles';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { LostLists } from '@/components/LostLists';
 import type { MutableConfirmationModalHandle } from '@/components/modals/MutableConfirmationModal';
 import { headerRight } from '@/components/navigation/headers';
 import { useHeader } from '@/components/navigation/useHeader';
@@ -38,6 +39,7 @@ import type { FormHandle } from '../useFormHandle';
 import { AncillariesBanner } from './AncillariesBanner';
 import { showAncillariesBanner } from './extrasOffer';
 import { checkGeneralRequestValidationError } from './generalError';
+import { loadMissing } from './openPassengers';
 import { SelectablePassengersList } from './SelectablePassengersList';
 import { StepDialogs } from './StepDialogs';
 import { TermsCheckBox } from './TermsCheckBox';
@@ -53,6 +55,15 @@ const isFetching = (state: RootState) =>
   isFetchingAncillariesGeneration(state) ||
   isFetchingPaymentOptions(state);
 
+/** Who travels can't be entered without these. */
+const neededLists = [
+  'countries',
+  'documentTypes',
+  'passengerTypes',
+  'documentTypesRules',
+  'passengerDataRules',
+] as const;
+
 /** Who travels, and how to reach them: the first step of a purchase. */
 export function PassengersSelection({ navigation }: Props) {
   const { getState } = useStore<RootState>();
@@ -60,6 +71,11 @@ export function PassengersSelection({ navigation }: Props) {
   const contact = useRef<FormHandle>(null);
   const emergency = useRef<FormHandle>(null);
   const tops = useRef({ top: 0, emergency: 0, contact: 0 });
+  const panels = {
+    top: useRef<CollapsibleHandle>(null),
+    emergency: useRef<CollapsibleHandle>(null),
+    contact: useRef<CollapsibleHandle>(null),
+  };
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const features = useFeatures();
   const offersExtras = useSelector((state: RootState) => showAncillariesBanner(state, features));
@@ -73,7 +89,10 @@ export function PassengersSelection({ navigation }: Props) {
     contact,
     emergency,
     showModal,
-    scrollTo: (part) => scroll.current?.scrollTo({ y: tops.current[part], animated: true }),
+    scrollTo: (part) => {
+      panels[part].current?.open();
+      scroll.current?.scrollTo({ y: tops.current[part], animated: true });
+    },
   });
 
   const askBeforeBack = () => showModal('go-back');
@@ -101,20 +120,21 @@ export function PassengersSelection({ navigation }: Props) {
       <StepDialogs ref={modal} />
       <AncillariesBookingDetailsCollapsible isCheckout />
       <StepBar stepNumber={1} steps={3} />
+      <LostLists lists={neededLists} load={loadMissing} />
       {generalError && <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={generalError} />}
       <KeyboardAvoidingViewHOC innerRef={scroll}>
-        <Collapsible isExpanded title={translate('booking.passengers-data')}>
+        <Collapsible ref={panels.top} isExpanded title={translate('booking.passengers-data')}>
           <SelectablePassengersList disableLabel={step.disableLabel} />
         </Collapsible>
         {isFormEnabledByRules(rules, advancedPassengerInformationCodes.PCTC) && (
           <View onLayout={({ nativeEvent }) => (tops.current.emergency = nativeEvent.layout.y)}>
-            <Collapsible isExpanded title={translate('booking.emergency-contact')}>
+            <Collapsible ref={panels.emergency} isExpanded title={translate('booking.emergency-contact')}>
               <EmergencyContact ref={emergency} validationDetails={errors} />
             </Collapsible>
           </View>
         )}
         <View onLayout={({ nativeEvent }) => (tops.current.contact = nativeEvent.layout.y)}>
-          <Collapsible isExpanded title={translate('booking.booking-data')}>
+          <Collapsible ref={panels.contact} isExpanded title={translate('booking.booking-data')}>
             <ContactInformation ref={contact} validationDetails={errors} />
           </Collapsible>
         </View>

@@ -26,6 +26,7 @@ import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/pas
 import {
   resetServerValidationErrors,
   updateServerValidationErrors,
+  type ValidationErrors,
 } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
@@ -43,6 +44,16 @@ function withDiallingCode(data: PassengersData, state: RootState): PassengersDat
   return { ...data, contactInformationFormValues: { ...contact, countryCode: [country.areaCode] } };
 }
 
+type Part = 'top' | 'emergency' | 'contact';
+
+/** Where the first refused field is. */
+function partOf(refused: ValidationErrors): Part {
+  const isRefused = (beginning: string) => Object.keys(refused).some((field) => field.startsWith(beginning));
+  if (isRefused('passengersData')) return 'top';
+  if (isRefused('emergencyContact')) return 'emergency';
+  return isRefused('contactInformation') ? 'contact' : 'top';
+}
+
 type NextScreen = 'Payments' | 'Ancillaries';
 
 interface Screen {
@@ -50,7 +61,7 @@ interface Screen {
   /** Empty on a route that asks for no emergency contact. */
   emergency: RefObject<FormHandle | null>;
   showModal: (name: string) => void;
-  scrollTo: (part: 'top' | 'emergency' | 'contact') => void;
+  scrollTo: (part: Part) => void;
 }
 
 /** From what was typed to the airline's answer, and on to the next step. */
@@ -80,8 +91,9 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     if (status === 200) return navigation.navigate(nextScreen);
     if (status !== 400) return;
     if (errorMessage === 'VALIDATION_ERROR') {
-      dispatch(updateServerValidationErrors(getPassengersValidationDetails(getState())));
-      scrollTo('top');
+      const refused = getPassengersValidationDetails(getState());
+      dispatch(updateServerValidationErrors(refused));
+      scrollTo(partOf(refused));
     } else if (errorMessage === SessionExpiredError.CHECKOUT) {
       dispatch(endMemberSession());
       navigation.navigate('SessionExpiredError');

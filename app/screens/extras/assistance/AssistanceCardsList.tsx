@@ -77,7 +77,7 @@ export function AssistanceCardsList({
   assistCardData,
   beginDate,
   endDate,
-  passengersLength = 0,
+  passengersLength,
   onValueChange,
 }: Props) {
   const [selected, setSelected] = useState<number>();
@@ -90,7 +90,7 @@ export function AssistanceCardsList({
   const quote = [
     [IconNames.Calendar, formatDateShort(beginDate)],
     [IconNames.Calendar, formatDateShort(endDate)],
-    [IconNames.Male, `${passengersLength} ${people}`],
+    [IconNames.Male, `${passengersLength ?? 0} ${people}`],
   ] as const;
 
   return (

@@ -6,6 +6,7 @@ import { Message, MessageBox } from '@/components/MessageBox';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { useHeader } from '@/components/navigation/useHeader';
+import { useSwipeBack } from '@/components/navigation/useSwipeBack';
 import { IconNames } from '@/config/icons';
 import { FlowEvent, NameEvent } from '@/helpers/analytics/events';
 import { translate } from '@/i18n/translate';
@@ -15,7 +16,6 @@ import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBookingId } from '../offer/extrasTrip';
-import { useSwipeBack } from './useSwipeBack';
 
 const Title = styled.Text`
   ${({ theme }) => theme.fonts.regular()}

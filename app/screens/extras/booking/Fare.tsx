@@ -4,8 +4,7 @@ import styled from 'styled-components/native';
 import { ListItem } from '@/components/BreakdownList';
 import { DottedLine } from '@/components/DottedLine';
 import { text, theme } from '@/components/theme';
-import { currencyTitles } from '@/config/currencies';
-import { numberWithDot } from '@/helpers/numbers';
+import { inMiles } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { getAncillariesGenerationDetailsData } from '@/store/shopping/ancillaries/details';
 
@@ -33,7 +32,7 @@ export function Fare() {
       ))}
       <Row testID="total-fare-text-container">
         <Total>{translate('flight-summary.total')}</Total>
-        <Total testID="total-fare-text-miles">{`${numberWithDot(total)} ${currencyTitles.MILES}`}</Total>
+        <Total testID="total-fare-text-miles">{inMiles(total)}</Total>
       </Row>
     </>
   );

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useSwipeBack } from '@/components/navigation/useSwipeBack';
 import type { Product } from '@/screens/payment/purchaseEnd';
 import { runPurchase } from '@/screens/payment/runPurchase';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { useSwipeBack } from './useSwipeBack';
 
 /**
  * Pays extras, and leads to how it ended. Nobody leaves while a purchase is under way: they would never hear of it,

@@ -10,7 +10,7 @@ import { ancillariesQuantitySummary } from '@/store/shopping/ancillaries/sums';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
 import { sendPassengersData } from '@/store/shopping/passengers/slice';
 import type { PassengerEntry } from '@/store/shopping/passengersData';
-import { getAmount } from '@/store/shopping/paymentOptions/selectors';
+import { getAmount, getPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { setByPromotion } from '@/store/shopping/searchFilters';
 import { requests, startedStore } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../../../sandbox/faults';
@@ -36,10 +36,10 @@ const ana = {
 } as unknown as PassengerEntry;
 
 /** A purchase whose passengers the airline has taken: their step stands below the extras. */
-async function openCheckout() {
+async function openCheckout(awardBooking = false) {
   const store = await startedStore();
-  store.dispatch(setByPromotion({ flexDates: false, ...tripTo('MDZ') }));
-  const shoppingId = await chooseFlights(store, 'EE');
+  store.dispatch(setByPromotion({ flexDates: false, ...tripTo('MDZ'), awardBooking }));
+  const shoppingId = await chooseFlights(store, awardBooking ? 'MP' : 'EE');
   const contact = {
     type: ['mobile'],
     number: '5550100',
@@ -119,6 +119,15 @@ test('what was sent is part of the price, whatever is tried out and given up lat
   await waitFor(() => expect(routes()).toEqual(['PassengersSelection']));
   expect(due()).toEqual([fare, fare]);
   expect(bags()).toBe(0);
+});
+
+test('beside flights in miles, the card has no more months to pay in than without extras', async () => {
+  const { store, routes, visit } = await openCheckout(true);
+  await visit();
+  await more();
+  await select();
+  await waitFor(() => expect(routes()).toEqual(['PassengersSelection']));
+  expect(getPaymentOptions(store.getState())).not.toHaveProperty('fixedInstallments');
 });
 
 test('extras whose ways to pay are missing lead nowhere, and are sent again', async () => {

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { AncillaryLeg, AncillaryPassenger } from '@/api/types/ancillaries';
 import { text } from '@/components/theme';
-import { numberWithDot } from '@/helpers/numbers';
+import { priceText } from '@/helpers/formattedAmount';
 import { changeAncillary } from '@/store/shopping/ancillaries/change';
 import { getAncillariesCurrency } from '@/store/shopping/ancillaries/offerSelectors';
 import type { AppDispatch } from '@/store/types';
@@ -39,7 +39,7 @@ export function LuggageItem({ item: { ancillaryLegs, passengerIndex }, type }: P
       <Fragment key={position}>
         <LegName>{name}</LegName>
         <PassengerChoice
-          label={`${currency} ${numberWithDot(price)}`}
+          label={priceText(price, currency)}
           name={name}
           value={quantity}
           onValueChange={(total) => choose(offer, total)}

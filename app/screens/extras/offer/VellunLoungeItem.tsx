@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { AncillaryPassenger } from '@/api/types/ancillaries';
 import { ancillaryGroupCodes } from '@/config/ancillaries';
-import { numberWithDot } from '@/helpers/numbers';
+import { priceText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { changeAncillary } from '@/store/shopping/ancillaries/change';
 import { getAncillariesCurrency } from '@/store/shopping/ancillaries/offerSelectors';
@@ -20,7 +20,7 @@ export function VellunLoungeItem({ item: { ancillaryLegs, passengerIndex } }: { 
   return (
     <PassengerChoice
       boolean
-      label={`${currency} ${numberWithDot(price * quantity)}`}
+      label={priceText(price * quantity, currency)}
       name={translate('VELLUN-LOUNGE')}
       value={quantity > 0}
       onValueChange={(isWanted) =>

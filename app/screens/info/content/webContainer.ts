@@ -1,3 +1,4 @@
+import { PixelRatio, Platform } from 'react-native';
 import { theme, upright } from '@/components/theme';
 
 const { colors, fonts, shadows } = theme;
@@ -14,7 +15,6 @@ const semiBold = `font-family: '${fonts.semiBold(false).fontFamily}', sans-serif
 
 const style = `
 * { box-sizing: border-box; }
-html { -webkit-text-size-adjust: 100%; }
 body {
   ${regular}
   display: flow-root; margin: 0 ${size(16)}; padding-bottom: ${size(16)}; overflow-wrap: break-word;
@@ -66,6 +66,9 @@ const policy = "script-src 'none'; object-src 'none'; frame-src 'none'";
 
 const width = upright.width / pageScale;
 
+/** The text size of the phone's settings: Android sees to it by itself. */
+const textSize = () => (Platform.OS === 'ios' ? Math.round(PixelRatio.getFontScale() * 100) : 100);
+
 /** A page around what the editors wrote, in the looks of the app. */
 export const getWebContainer = (fragment: string) => `<!DOCTYPE html>
 <html lang="es">
@@ -73,7 +76,7 @@ export const getWebContainer = (fragment: string) => `<!DOCTYPE html>
 <meta http-equiv="Content-Type" content="text/html; charset=utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <meta name="viewport" content="width=${width}, user-scalable=no">
-<style>${style}</style>
+<style>html { -webkit-text-size-adjust: ${textSize()}%; } ${style}</style>
 </head>
 <body>${fragment}</body>
 </html>`;

@@ -1,9 +1,9 @@
 import type { MilesLoginResponse } from '@/api/types/loyalty';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { useFeatures } from '@/components/FeatureFlags';
+import { FormDialog } from '@/components/modals/FormDialog';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { FormDialog } from '../FormDialog';
 import { Content, Intro, Notices } from './LoginModal.styles';
 import { LoyaltyLoginNew } from './LoyaltyLoginNew';
 import { useMilesLogin } from './useMilesLogin';

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { Icon } from '@/components/Icon';
 import { CountdownButton } from '@/components/modals/CountdownButton';
 import { CustomModal } from '@/components/modals/CustomModal';
+import { FormDialog } from '@/components/modals/FormDialog';
 import { ButtonText } from '@/components/modals/ModalFrame.styles';
 import { WhatsAppLink } from '@/components/modals/WhatsAppLink';
 import { theme } from '@/components/theme';
@@ -17,7 +18,6 @@ import {
 } from '@/store/postbooking/loyalty/identity';
 import { failedBody, type Outcome } from '@/store/requestSlice';
 import type { AppDispatch } from '@/store/types';
-import { FormDialog } from '../FormDialog';
 import {
   AcceptButton,
   Address,

@@ -80,7 +80,7 @@ export const CreditCard = memo(function CreditCard({ currentCard, testID, ...sec
         {...field('holderName')}
         name="holderName"
         label={translate('form.holder-name')}
-        autoComplete="cc-name"
+        autoComplete="name"
         textContentType="creditCardName"
         testID={`${testID}-holder-name`}
       />

@@ -19,6 +19,7 @@ import {
 } from '@/store/shopping/payments/slice';
 import { getReservedCode } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
+import { DocumentDataProvider } from '../payer/DocumentData';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
 import { MercadoPagoOption } from './MercadoPagoOption';
@@ -122,7 +123,11 @@ export function PaymentMethodChooser(block: PaymentBlockProps) {
           </Row>
         ))}
         {method === ONE_CARD && <SimplePaymentOptions {...block} />}
-        {method === TWO_CARDS && <MultiplePaymentOptions {...block} />}
+        {method === TWO_CARDS && (
+          <DocumentDataProvider>
+            <MultiplePaymentOptions {...block} />
+          </DocumentDataProvider>
+        )}
         {method === MERCADO_PAGO && <MercadoPagoOption />}
       </Content>
     </Collapsible>

@@ -19,7 +19,8 @@ async function open(summary: Partial<FlightSummaryResponse> = {}, flags = {}) {
   );
   await loadPayment(store, 50000);
   act(() => {
-    const data = { total: 50000, minimumFirstCardPayment: 12000, ...summary };
+    // The least is a sum, as a server that counts in binary sends it.
+    const data = { total: 50000, minimumFirstCardPayment: 12000.1 + 0.2, ...summary };
     store.dispatch(fetchFlightSummarySuccess({ data } as never));
   });
   return store;
@@ -35,7 +36,7 @@ test('two cards of one person share the price, the first one first', async () =>
   await press(last('payment-AX-AX'));
   expect(store.getState().payments.selectedOptions.map((option) => option?.method)).toEqual(['MC', 'AX']);
   const amount = screen.getByTestId('prefix-input-id');
-  expect(amount.props.value).toBe('12000');
+  expect(amount.props.value).toBe('12000.3');
 
   const cards = [
     ['5500000000000004', '123'],
@@ -79,7 +80,7 @@ test('two cards of one person share the price, the first one first', async () =>
 
   // The second card's choice is taken back: the first pays the least that it can again.
   await press(last('change-payment-method'));
-  expect(screen.getByTestId('prefix-input-id').props.value).toBe('12000');
+  expect(screen.getByTestId('prefix-input-id').props.value).toBe('12000.3');
 });
 
 test('another way to pay drops what was chosen for the last one', async () => {
@@ -87,8 +88,13 @@ test('another way to pay drops what was chosen for the last one', async () => {
   await press(screen.getByTestId('mercado-pago-button'));
   expect(store.getState().payments.isMercadoPagoPayment).toBe(true);
   await press(screen.getByTestId('one-card-button'));
-  await press(last('payment-VI-VI'));
+  await press(screen.getAllByTestId('payment-VI-VI')[0] as ReactTestInstance);
   expect(store.getState().payments.isMercadoPagoPayment).toBe(false);
+  type('document-number', '30123456');
+  await press(screen.getByTestId('two-cards-button'));
+  await press(screen.getAllByTestId('payment-MC-MC')[0] as ReactTestInstance);
+  await press(last('payment-AX-AX'));
+  expect(screen.queryByDisplayValue('30123456')).toBeNull();
   await press(screen.getByTestId('one-card-button'));
   expect(store.getState().payments.selectedOptions).toEqual([]);
 

@@ -4,13 +4,12 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Collapsible } from '@/components/Collapsible';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
-import { currencyTitles } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { translate } from '@/i18n/translate';
 import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
 import { ExchangeDetail } from '../miles/ExchangeDetail';
-import { DocumentDataProvider } from '../payer/DocumentData';
 import type { Pay } from '../purchaseEnd';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
 import { PaymentMethodChooser } from './PaymentMethodChooser';
@@ -32,7 +31,7 @@ const Content = styled.View`
 export function PaymentScrollView({ onSubmit, onRetry }: Omit<PaymentBlockProps, 'scrollToTop'>) {
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   const isSearchInMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
-  const isFareInMiles = useSelector(getSummaryMetadataCurrency) === currencyTitles.MILES;
+  const isFareInMiles = isMiles(useSelector(getSummaryMetadataCurrency));
   const Block = isSearchInMiles ? SimplePaymentOptions : PaymentMethodChooser;
   const scrollTo = (animated: boolean) => scrollView.current?.scrollTo({ y: 0, animated });
   const scrollToTop = () => scrollTo(true);
@@ -45,20 +44,18 @@ export function PaymentScrollView({ onSubmit, onRetry }: Omit<PaymentBlockProps,
   const block = <Block onSubmit={submit} onRetry={onRetry} scrollToTop={scrollToTop} />;
   return (
     <KeyboardAvoidingViewHOC innerRef={scrollView}>
-      <DocumentDataProvider>
-        {isFareInMiles ? (
-          <>
-            <Collapsible title={translate('exchange-detail.your-exchange')} isExpanded>
-              <ExchangeDetail />
-            </Collapsible>
-            <Collapsible title={translate('exchange-detail.your-pay')} isExpanded>
-              <Content>{block}</Content>
-            </Collapsible>
-          </>
-        ) : (
-          block
-        )}
-      </DocumentDataProvider>
+      {isFareInMiles ? (
+        <>
+          <Collapsible title={translate('exchange-detail.your-exchange')} isExpanded>
+            <ExchangeDetail />
+          </Collapsible>
+          <Collapsible title={translate('exchange-detail.your-pay')} isExpanded>
+            <Content>{block}</Content>
+          </Collapsible>
+        </>
+      ) : (
+        block
+      )}
     </KeyboardAvoidingViewHOC>
   );
 }

@@ -5,7 +5,7 @@ import { text, theme } from '@/components/theme';
 import { currencyTypes } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
-import { numberWithDot } from '@/helpers/numbers';
+import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { mapSelectedPaymentOption } from '@/store/shopping/payments/selectors';
 import { PaymentMethodImage } from '../options/PaymentMethodImage';
@@ -68,7 +68,7 @@ export function SelectedPaymentOptionBox() {
         <Words>
           {translate('purchase-details.installments.amount')(
             currencyTypes.ARS,
-            numberWithDot(installments?.installmentAmount),
+            amountText(installments?.installmentAmount),
           )}
         </Words>
       )}

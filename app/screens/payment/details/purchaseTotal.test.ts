@@ -1,4 +1,7 @@
+import type { AncillariesOffer } from '@/api/types/ancillaries';
 import type { FarePart, FlightSummaryResponse, Money } from '@/api/types/summary';
+import { getAncillariesDetailsData } from '@/store/shopping/ancillaries/details';
+import { fetchAncillariesSuccess } from '@/store/shopping/ancillaries/offers';
 import { type FareBreakdown, getFareDetailsData } from '@/store/shopping/flightSummary/fareDetails';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { getInterestDetailsData } from '@/store/shopping/payments/interest';
@@ -56,4 +59,19 @@ test('a fare in miles keeps its miles and its money apart, whatever is bought wi
   expect(fare.total).toBe(amountOf().amount);
   expect(amountOf(extras(3000, 'millas')).amount).toBe('48000 Millas\n+ ARS 12.345,5');
   expect(amountOf(interestOf(1000)).amount).toBe('45000 Millas\n+ ARS 13.345,5');
+});
+
+test('a bag that is being chosen beside a fare in miles is counted once', () => {
+  const bag = { ancillaryCode: '0GP', ancillaryName: '', price: 3000, quantity: 1, maxOccurrence: 1 };
+  const leg = { leg: { origin: 'AEP', destination: 'MDZ' }, maxOccurrenceGroup: 1, ancillaries: [bag] };
+  const data: AncillariesOffer = {
+    ancillariesMetadata: { currency: 'FFCURRENCY', citySegments: [] },
+    ancillaryGroups: [
+      { groupCode: 'BG', groupName: '', ancillaryPassengers: [{ passengerIndex: 1, ancillaryLegs: [leg] }] },
+    ],
+  };
+  store.dispatch(fetchAncillariesSuccess({ data } as never));
+  const fare = fareOf(inMiles);
+  expect(fare.total).toBe('48000 Millas\n+ ARS 12.345,5');
+  expect(purchaseTotal([read(getAncillariesDetailsData), fare]).amount).toBe(fare.total);
 });

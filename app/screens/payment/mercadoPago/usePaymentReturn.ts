@@ -47,7 +47,6 @@ export function usePaymentReturn() {
   );
 
   const refresh = async () => {
-    closeInAppBrowser().catch(noop);
     const reservation = getUnpaidReservation(getState());
     if (!reservation || isFetchingPurchaseMercadoPago(getState())) return;
     const { reservationCode, lastName } = reservation;
@@ -78,6 +77,8 @@ export function usePaymentReturn() {
     });
     const endForeground = onForeground(() => latest.current());
     return () => {
+      // Not before: on an iPhone the page would be gone for whoever only went to look for a code.
+      closeInAppBrowser().catch(noop);
       endLinks();
       endForeground();
     };

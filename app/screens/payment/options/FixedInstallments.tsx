@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { DottedLine } from '@/components/DottedLine';
 import { text, theme } from '@/components/theme';
 import { CARDS_METHOD } from '@/config/payment';
-import { numberWithDot } from '@/helpers/numbers';
+import { priceText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { getCurrency } from '@/store/shopping/paymentOptions/selectors';
 import { getSelectedPaymentOptions, mapFixedInstallmentsByIndex } from '@/store/shopping/payments/selectors';
@@ -49,7 +49,7 @@ export function FixedInstallments({ currentCard = CARDS_METHOD.FIRST }: { curren
   const plans = useSelector(useMemo(() => mapFixedInstallmentsByIndex(currentCard), [currentCard]));
   const selection = useSelector(getSelectedPaymentOptions)[currentCard];
   const currency = usePaymentCurrency(useSelector(getCurrency));
-  const written = (amount?: number) => `${currency} ${numberWithDot(amount)}`;
+  const written = (amount?: number) => priceText(amount, currency);
 
   const choose = ({ bins, blockedBins, totalAmount = 0, ...plan }: (typeof plans)[number]) => {
     if (!selection) return;

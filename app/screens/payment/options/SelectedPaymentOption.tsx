@@ -4,8 +4,8 @@ import styled from 'styled-components/native';
 import { Link } from '@/components/Link';
 import { text } from '@/components/theme';
 import { CARDS_METHOD, paymentTypes } from '@/config/payment';
+import { amountText } from '@/helpers/formattedAmount';
 import { arrayUnique } from '@/helpers/lists';
-import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import {
   getMultipleOptions,
@@ -73,7 +73,7 @@ function ChoiceLabel({
       </Strong>
       {(name === DEBIT_CARDS || Boolean(installments?.installmentAmount)) &&
         // The amount stays with its currency in one line.
-        `${translate('label.of')} ${currency}\u00a0${numberWithDot(amount)}`}
+        `${translate('label.of')} ${currency}\u00a0${amountText(amount, currency)}`}
     </Words>
   );
 }

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { currencyTypes } from '@/config/currencies';
+import { currencyTypes, isMiles } from '@/config/currencies';
 import { getPurchasePaymentCurrency } from '@/store/shopping/purchaseGeneration/selectors';
 
 /** What a card pays in; the last purchase may have been paid in miles, which no card can. */
@@ -8,5 +8,5 @@ export function usePaymentCurrency(ofOption: string): string {
   const { miles_exchange } = useFeatures();
   const ofPurchase = useSelector(getPurchasePaymentCurrency);
   if (!miles_exchange) return ofOption;
-  return ofPurchase === currencyTypes.FFCURRENCY ? currencyTypes.ARS : ofPurchase;
+  return isMiles(ofPurchase) ? currencyTypes.ARS : ofPurchase;
 }

@@ -6,7 +6,7 @@ type HolderDocument = PayerFormValues['document'];
 
 export const defaultDataContext: HolderDocument = { type: [], number: '' };
 
-/** The card holder's document, typed in one form and shown in the others of the same payment. */
+/** The document of who pays with two cards: typed for the first, shown in the other forms. */
 export const DocumentDataContext = createContext<
   [document: HolderDocument, setDocument: Dispatch<SetStateAction<HolderDocument>>]
 >([defaultDataContext, noop]);

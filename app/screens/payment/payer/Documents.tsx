@@ -3,11 +3,16 @@ import { useSelector } from 'react-redux';
 import { DropdownComponent } from '@/components/forms/DropdownComponent';
 import { Spacing } from '@/components/forms/Form.styles';
 import { Input } from '@/components/forms/Input';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import { getDocumentTypesForCheckout } from '@/store/shopping/catalogs/documentTypes';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { DocumentDataContext } from './DocumentData';
 import { fieldsOf, type SectionProps } from './section';
+
+/** Neither a document nor a card can be chosen without these. */
+const neededLists = ['documentTypes', 'paymentMethods'] as const;
 
 /** The identity document of the card's holder. */
 export const Documents = memo(function Documents(section: SectionProps<PayerFormValues['document']>) {
@@ -19,6 +24,7 @@ export const Documents = memo(function Documents(section: SectionProps<PayerForm
   const label = translate('form.document-type');
   return (
     <>
+      <LostLists lists={neededLists} load={fetchMissingCatalogs} />
       <DropdownComponent
         label={label}
         placeholder={label}

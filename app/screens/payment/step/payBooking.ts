@@ -13,7 +13,7 @@ import { sendBookingPurchase, sendIssuePurchase } from '@/store/shopping/purchas
 import type { AppThunk, RootState } from '@/store/types';
 import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '../documentTypes';
 
-/** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says. */
+/** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says, or pesos. */
 function getSelections(state: RootState) {
   const selections = getSelectedPaymentOptions(state);
   if (getSummaryMetadataCurrency(state) !== currencyTitles.MILES) return selections;

@@ -5,7 +5,8 @@ import { Footer } from '@/components/forms/Form.styles';
 import { text } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { CARDS_METHOD, paymentTypes } from '@/config/payment';
-import { numberWithDot, round } from '@/helpers/numbers';
+import { amountText } from '@/helpers/formattedAmount';
+import { round } from '@/helpers/numbers';
 import { type TextKey, translate } from '@/i18n/translate';
 import {
   getPaymentOptions,
@@ -63,7 +64,7 @@ const ShareAmount = styled.Text`
 const PaymentBox = ({ amount }: { amount: number }) => (
   <Share>
     <ShareTitle>{translate('multiple-payment.total-payment')}</ShareTitle>
-    <ShareAmount>${numberWithDot(amount)}</ShareAmount>
+    <ShareAmount>${amountText(amount)}</ShareAmount>
   </Share>
 );
 

@@ -1,3 +1,4 @@
+import { round } from '@/helpers/numbers';
 import {
   getAncillariesSummaryTotal,
   getMinimumFirstCardAncillariesPayment,
@@ -14,7 +15,8 @@ export const getSplitTotal = (state: RootState): number =>
 
 /** The first card pays at least the taxes and the extras. */
 export const getSplitMinimum = (state: RootState): number =>
-  getMinimumFirstCardAncillariesPayment(state) || getFlightSummaryMinimum(state) || MIN_PAYMENT_CONSTRAINT;
+  round(getMinimumFirstCardAncillariesPayment(state) || getFlightSummaryMinimum(state), 2) ||
+  MIN_PAYMENT_CONSTRAINT;
 
 /** An amount as people type it: to the cent at most. */
 export const readAmount = (typed: string): number =>

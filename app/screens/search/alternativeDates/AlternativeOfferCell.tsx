@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Icon } from '@/components/Icon';
 import { IconNames } from '@/config/icons';
 import { formatDayOfMonth } from '@/helpers/dates';
-import { numberWithDot } from '@/helpers/numbers';
+import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import type { DateOffer } from '@/store/shopping/alternativeOffers';
 import { offerAvailabilityStatus } from '@/store/shopping/searchResults';
@@ -23,7 +23,7 @@ export const AlternativeOfferCell = memo(({ offer, currency, roundTrip, selected
   const isSoldOut = status === offerAvailabilityStatus.SOLD_OUT;
   const strong = selected || bestOffer;
   const days = [departingDate, ...(roundTrip ? [returningDate] : [])].map(formatDayOfMonth).join(' - ');
-  const price = numberWithDot(fare.total);
+  const price = amountText(fare.total, currency);
   const content = isAvailable ? `${price} ${currency}` : translate('label.no-availability');
 
   return (

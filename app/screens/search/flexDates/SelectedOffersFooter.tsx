@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { Button } from '@/components/Button';
 import { text } from '@/components/theme';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
@@ -56,7 +56,7 @@ export function getTotalText({ outbound, inbound, awardBooking, mixesMiles }: Om
   if (isFareGone(outbound) || isFareGone(inbound)) return null;
   const amount = numberWithDot(amountOf(outbound, mixesMiles) + amountOf(inbound, mixesMiles), true);
   const currency = getCurrencyLabelByCode(outbound.currency);
-  if (outbound.currency !== currencyTypes.MILES) return `${currency} ${amount}`;
+  if (!isMiles(outbound.currency)) return `${currency} ${amount}`;
   const rest = awardBooking ? `+ ${currencyTitles.ARS}` : translate('shopping.calendar-offers.plus-taxes');
   return `${amount} ${currency} ${rest}`;
 }

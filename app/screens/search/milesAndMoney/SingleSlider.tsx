@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { AwardMoneyTick } from '@/api/types/offers';
 import { currencyTitles } from '@/config/currencies';
+import { amountText } from '@/helpers/formattedAmount';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { getAwardMoneyTicks } from '@/store/shopping/milesAndCurrency';
@@ -27,7 +28,7 @@ import {
 import { bubbleShift, noTick, pointerLeft, tickAt } from './ticks';
 
 const milesText = (miles: number) => `${numberWithDot(miles)} ${translate('exchange-detail.miles')}`;
-const pesosText = (pesos: number) => `+ ${numberWithDot(pesos)} ${currencyTitles.ARS}`;
+const pesosText = (pesos: number) => `+ ${amountText(pesos)} ${currencyTitles.ARS}`;
 
 /** The width of the window less what stands beside the track; after a turn of the phone, the whole of it. */
 function useTrackWidth(): number {

@@ -1,5 +1,5 @@
 import { appConstants } from '@/config/appConstants';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { flightTypes } from '@/config/flightTypes';
 import { getLoyaltyLoginMilesIsLogged } from '@/store/postbooking/loyalty/login';
 import { getBrandsTypesByCode } from '@/store/shopping/catalogs/brands';
@@ -23,7 +23,7 @@ export const chooseFare =
   (fare: FareOffer, inbound: boolean): AppThunk<boolean> =>
   (dispatch, getState) => {
     const state = getState();
-    const paysMiles = getSearchMetadataCurrency(state) === currencyTypes.MILES;
+    const paysMiles = isMiles(getSearchMetadataCurrency(state));
     if (paysMiles && !getLoyaltyLoginMilesIsLogged(state)) return false;
     if (paysMiles && !inbound && spoilsWayBack(state, fare)) dispatch(selectOffer(null, INBOUND));
     dispatch(selectOffer(fare, inbound ? INBOUND : OUTBOUND));

@@ -1,8 +1,7 @@
 import { currencyTypes } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { formatDateShort, formatDepartureDate, formatTime } from '@/helpers/dates';
-import { inMilesTitle } from '@/helpers/formattedAmount';
-import { numberWithDot } from '@/helpers/numbers';
+import { inMilesTitle, inPesos } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
@@ -17,7 +16,7 @@ interface Way {
 }
 
 function priceOf(fare: FareOffer, { currency, inLeastMiles }: Way): string {
-  if (currency === currencyTypes.ARS) return `${currency} ${numberWithDot(fare.total)}`;
+  if (currency === currencyTypes.ARS) return inPesos(fare.total);
   return inMilesTitle(inLeastMiles ? fare.requiredMinMiles : fare.total);
 }
 

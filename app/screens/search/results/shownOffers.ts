@@ -1,5 +1,5 @@
 import type { BrandType } from '@/api/types/catalogs';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { flightTypes } from '@/config/flightTypes';
 import type { FareOffer } from '@/store/shopping/searchResults';
 import type { OfferGroup } from './offerGroups';
@@ -40,7 +40,7 @@ function typeOfWayBack(search: FareSearch): BrandType | undefined {
 export function hasValidOffers({ offers }: OfferGroup, search: FareSearch): boolean {
   const { currency, flightType } = search;
   const type = typeOfWayBack(search);
-  if (!type && (currency === currencyTypes.MILES || flightType === flightTypes.MULTIDESTINY)) return true;
+  if (!type && (isMiles(currency) || flightType === flightTypes.MULTIDESTINY)) return true;
   return offers.some((fare) => typeOf(fare, search) === (type ?? BrandTypes.REVENUE));
 }
 

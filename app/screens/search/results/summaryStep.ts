@@ -1,4 +1,4 @@
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import type { FareOffer } from '@/store/shopping/searchResults';
 
 interface ChosenTrip {
@@ -21,7 +21,7 @@ const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amo
 export function getSummaryStep(trip: ChosenTrip): SummaryStep {
   const { fares, currency, balance, payingPassengers, features } = trip;
   const offersId = fares.map(({ id }) => id);
-  if (!features.miles_exchange || currency !== currencyTypes.MILES) return { offersId, combinable: false };
+  if (!features.miles_exchange || !isMiles(currency)) return { offersId, combinable: false };
 
   const requiredMinMiles = sum(fares.map((fare) => fare.requiredMinMiles ?? 0));
   const isEnough = balance != null && requiredMinMiles <= Number(balance);

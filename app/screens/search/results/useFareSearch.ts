@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { getBrandsTypesByCode } from '@/store/shopping/catalogs/brands';
 import { getFilters } from '@/store/shopping/searchFilters';
 import { getSearchMetadataCurrency } from '@/store/shopping/searchResults';
@@ -16,7 +16,7 @@ export function useFareSearch(inbound: boolean): FareSearch {
   const flightType = useSelector((state: RootState) => getFilters(state).flightType);
   const typesByBrand = useSelector(getBrandsTypesByCode);
   const outboundFare = useSelector((state: RootState) => (inbound ? getSelectedOffer(state, false) : null));
-  const mixesMiles = canMix && currency === currencyTypes.MILES;
+  const mixesMiles = canMix && isMiles(currency);
   return useMemo(
     () => ({ currency, flightType, typesByBrand, outboundFare, mixesMiles, inbound }),
     [currency, flightType, typesByBrand, outboundFare, mixesMiles, inbound],

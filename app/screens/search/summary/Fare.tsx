@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { DottedLine } from '@/components/DottedLine';
 import { Link } from '@/components/Link';
-import { currencyTitles } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { translate } from '@/i18n/translate';
 import { getProductBreakdown, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import { BaseFare } from './BaseFare';
@@ -36,7 +36,7 @@ const Charge = ({ name, amount }: ChargeProps) =>
 export function Fare() {
   const navigation = useNavigation();
   const breakdown = useSelector(getProductBreakdown);
-  const flightWithMiles = useSelector(getSummaryMetadataCurrency) === currencyTitles.MILES;
+  const flightWithMiles = isMiles(useSelector(getSummaryMetadataCurrency));
 
   const hasNoPrice = !breakdown;
   useEffect(() => {

@@ -3,7 +3,7 @@ import type { FlightLeg } from '@/api/types/offers';
 import type { PaymentOptionsRequest, PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { channelId } from '@/config/buildConfig';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { paymentProducts } from '@/config/payment';
 import { getCityCodeByIataCodeAiport } from '@/helpers/airports';
 import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
@@ -25,8 +25,7 @@ export const getSegments = (legs: readonly FlightLeg[], airports: readonly Airpo
     };
   });
 
-export const isMilesFare = ({ summaryMetadata }: FlightSummaryResponse) =>
-  summaryMetadata.currency === currencyTypes.FFCURRENCY;
+export const isMilesFare = ({ summaryMetadata }: FlightSummaryResponse) => isMiles(summaryMetadata.currency);
 
 export function getPaymentOptionsRequest(
   summary: FlightSummaryResponse,

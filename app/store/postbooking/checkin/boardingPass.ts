@@ -29,7 +29,8 @@ const unanswered = 'No answer';
 const reload = requestSlice<BoardingPasses, BoardingPasses, FailureKeys>('GET_BOARDING_PASS_DATA', {
   // A failure without words is one all the same: the passes shown may name a seat that was given up.
   error: (failure) => {
-    if (!failure.response) return unanswered;
+    // From 429 on the server is busy or down.
+    if (!failure.response || failure.response.status >= 429) return unanswered;
     const keys = failureKeys(failure);
     return isEmpty(keys) ? 'Boarding pass not available' : keys;
   },

@@ -30,9 +30,9 @@ export type SelectionGrid = SelectionCell[][];
 
 export const generateGrid = (legs: LegSeatMaps[]): SelectionGrid =>
   legs.map(({ segmentSeatmaps }) =>
-    segmentSeatmaps.map(({ segment, selectable, reservations }) => {
+    (segmentSeatmaps ?? []).map(({ segment, selectable, reservations }) => {
       const { origin, destination, departure, airline, flightNumber } = segment;
-      const seatsAlreadyBooked = reservations.map(({ passenger, seatCode }) => ({
+      const seatsAlreadyBooked = (reservations ?? []).map(({ passenger, seatCode }) => ({
         passengerIndex: passenger.index,
         seat: seatCode,
       }));

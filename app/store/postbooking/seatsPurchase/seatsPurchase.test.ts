@@ -81,6 +81,12 @@ test('a booking that was left while its map was on its way leaves the next one i
   expect(seats).not.toBeNull();
 });
 
+test('a leg without seat maps, and a flight without reservations, keep their places', () => {
+  const flight = { segment: { flightNumber: '1' }, selectable: true };
+  store.dispatch(generateSeatsSelection([{}, { segmentSeatmaps: [flight] }] as never));
+  expect(select(getSeatsSelection)).toMatchObject([[], [{ flightNumber: '1', selection: [] }]]);
+});
+
 test('a passenger who never had a seat has not changed it', () => {
   const seatless = [{ passengerIndex: 1 }];
   expect(hasChanged([[{ selection: seatless, seatsAlreadyBooked: seatless } as never]])).toBe(false);
@@ -140,9 +146,12 @@ test('without a booking or an answer there is no map, and a choice without an an
 
   await open('VIAJES', 'Fernández');
   const grid = select(getSeatsSelection);
-  setFaults([{ path: '/v1/checkout/seats', status: 0 }]);
-  expect(await store.dispatch(selectSeats(request('VIAJES', { 1: '30B' })))).toEqual({ success: false });
-  expect(select(getSeatsSelection)).toBe(grid);
+  // Without a price they would be taken for free.
+  for (const fault of [{ body: {} }, { body: '' }, { status: 0 }]) {
+    setFaults([{ path: '/v1/checkout/seats', ...fault }]);
+    expect(await store.dispatch(selectSeats(request('VIAJES', { 1: '30B' })))).toEqual({ success: false });
+    expect(select(getSeatsSelection)).toBe(grid);
+  }
   await open('VIAJES', 'Fernández');
   expect([select(getSeatsMapPurchase), select(getSeatsMapPurchaseError)]).toEqual([null, null]);
 });

@@ -143,11 +143,14 @@ export const selectSeats =
         return ask();
       });
       if (isLate()) return { success: false };
+      const failedAsignSeats = failures.includes(data?.errorMessages?.[0] ?? '');
+      // The payment would take them for free.
+      if (!failedAsignSeats && !Number.isFinite(data?.totalAmount)) throw new Error('Seats without a price');
       dispatch(selectSeatsSuccess(data));
       return {
         success: true,
         changeSeatsSuccess: data.infoMessages?.[0] === SEATS_PURCHASE.CHANGE_SEATS_SUCCESS,
-        failedAsignSeats: failures.includes(data.errorMessages?.[0] ?? ''),
+        failedAsignSeats,
         totalAmount: data.totalAmount,
       };
     } catch (error) {

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AncillariesOffer, AncillaryGroup, AncillaryPassenger } from '@/api/types/ancillaries';
 import { ancillaryGroupCodes } from '@/config/ancillaries';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { getArrayByField } from '@/helpers/lists';
 import type { RootState } from '@/store/types';
 
@@ -23,7 +23,7 @@ export function groupSelectors(getTree: (state: RootState) => Partial<Ancillarie
     /** "millas", or the code of the currency. */
     getAncillariesCurrency: (state: RootState): string | null => {
       const currency = getTree(state)?.ancillariesMetadata?.currency;
-      return currency === currencyTypes.FFCURRENCY ? currencyTitles.MILES : (currency ?? null);
+      return isMiles(currency) ? currencyTitles.MILES : (currency ?? null);
     },
     getAdditionalAncillariesPassengers: passengersOf(ancillaryGroupCodes.ADDITIONAL_LUGGAGE),
     getSpecialAncillariesPassengers: passengersOf(ancillaryGroupCodes.SPECIAL_LUGGAGE),

@@ -1,5 +1,6 @@
 import type { Ancillary, AncillaryGroup, AncillaryPassenger } from '@/api/types/ancillaries';
-import { numberWithDot, round } from '@/helpers/numbers';
+import { priceText } from '@/helpers/formattedAmount';
+import { round } from '@/helpers/numbers';
 import { ANCILLARY_NAMES } from './names';
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
@@ -79,7 +80,6 @@ interface Section {
 const detailsBy =
   (priceOf: (extra: Ancillary) => number) =>
   (currency: string | null, sections: readonly Section[]): PriceBreakdown => {
-    const written = (amount: number) => `${currency ?? ''} ${numberWithDot(amount)}`;
     const details = sections.map(({ title, data }) => {
       const lines = new Map<string, { name: string; quantity: number; price: number }>();
       for (const extra of extrasOf(data)) {
@@ -95,9 +95,9 @@ const detailsBy =
       const total = toCents(sum([...lines.values()].map(({ price }) => price)));
       const entries = [...lines.values()].map(({ name, quantity, price }) => ({
         title: `${name} x${quantity}`,
-        price: written(price),
+        price: priceText(price, currency),
       }));
-      return { title, price: written(total), entries, total };
+      return { title, price: priceText(total, currency), entries, total };
     });
     const shown = details.filter(({ total }) => total !== 0);
     return { details: shown, total: toCents(sum(shown.map(({ total }) => total))), currency };

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { setServerError } from '@/api/failures';
 import type { Brand, BrandType, Catalog } from '@/api/types/catalogs';
 import { endpoints } from '@/config/endpoints';
 import { type QueryParams, withQuery } from '@/helpers/withQuery';
@@ -15,8 +16,11 @@ export const fetchBrands = (params?: QueryParams) =>
 /** Fares are sold by their brands: a search that has none yet waits for them, and fails without. */
 export const needBrands = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getBrands(getState()).length > 0) return;
-  const { response } = await dispatch(fetchBrands());
-  if (!response) throw new Error('The brands of the fares can’t be had');
+  const { response, failure } = await dispatch(fetchBrands());
+  if (response) return;
+  // Here the traveller waits for them, and is told.
+  if (failure.response) dispatch(setServerError(true));
+  throw new Error('The brands of the fares can’t be had');
 };
 
 export const isFetchingBrands = (state: RootState) => state.brands.isFetching;

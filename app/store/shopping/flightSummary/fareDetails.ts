@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Charge } from '@/api/types/catalogs';
 import type { FarePart, Money } from '@/api/types/summary';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, currencyTypes, isMiles } from '@/config/currencies';
 import { FeatureFlagsProviderForFunctions } from '@/config/featureFlags';
 import { inMilesTitle, inPesos } from '@/helpers/formattedAmount';
 import { isEmpty } from '@/helpers/isEmpty';
@@ -25,7 +25,7 @@ export interface MilesAndMoney {
 export interface FareBreakdown extends Omit<PriceBreakdown, 'total'> {
   /** A fare in miles says it in two lines, one for the miles and one for the money. */
   total: number | string;
-  /** The same of a fare in miles, to count with. */
+  /** The fare in miles alone, to count with. */
   milesAndMoney?: MilesAndMoney;
 }
 
@@ -33,8 +33,7 @@ const { ARS, FFCURRENCY } = currencyTypes;
 
 const pricesOf = ({ price }: Pick<FarePart, 'price'>): Money[] => (Array.isArray(price) ? price : []);
 
-const written = ({ amount, currency }: Money) =>
-  currency === FFCURRENCY ? inMilesTitle(amount) : inPesos(amount);
+const written = ({ amount, currency }: Money) => (isMiles(currency) ? inMilesTitle(amount) : inPesos(amount));
 
 /** A fare in miles counts in the currency that its first detail begins with. */
 export function summaryByFare(
@@ -46,7 +45,7 @@ export function summaryByFare(
   const { price } = fare;
   const details = fare.details ?? [];
   const titleOf = (code: string) => charges.find((charge) => charge.code === code)?.description ?? code;
-  const inMiles = currency === currencyTitles.MILES;
+  const inMiles = isMiles(currency);
   const first = details[0] ? pricesOf(details[0])[0] : pricesOf(fare)[0];
   const unit = inMiles && first?.currency === FFCURRENCY ? FFCURRENCY : ARS;
   const total = amountIn(price, unit) ?? 0;
@@ -104,9 +103,7 @@ export const getFareDetailsData = createSelector(
   (currency, breakdown, charges, combination, extras): FareBreakdown => {
     const air = breakdown?.airBreakdown;
     const baseFare =
-      air?.baseFare && currency === currencyTitles.MILES
-        ? addFFCURRENCYToINFifNotExists(air.baseFare)
-        : air?.baseFare;
+      air?.baseFare && isMiles(currency) ? addFFCURRENCYToINFifNotExists(air.baseFare) : air?.baseFare;
     const isSplit = FeatureFlagsProviderForFunctions.miles_and_currency && Boolean(combination);
     const base: [TextKey, FarePart | undefined][] = isSplit
       ? [
@@ -125,17 +122,18 @@ export const getFareDetailsData = createSelector(
         fare && !isEmpty(fare) ? [summaryByFare(currency, translate(key), fare, charges)] : [],
       )
       .filter(({ total }) => total !== 0);
-    if (currency !== currencyTitles.MILES) {
+    if (!isMiles(currency)) {
       const total = details.reduce((sum, group) => round(sum + round(group.total, 2), 2), 0);
       return { details, total, currency };
     }
     const extrasInMoney = extras.currency === currencyTitles.ARS;
     // Without a total in pesos, the taxes are what is known of them: they stand right after the miles.
     const money = amountIn(air?.total, ARS) ?? (isSplit ? 0 : (amountIn(air?.taxes?.price, ARS) ?? 0));
-    const milesAndMoney = {
-      miles: (amountIn(baseFare?.price, FFCURRENCY) ?? 0) + (extrasInMoney ? 0 : extras.total),
+    const milesAndMoney = { miles: amountIn(baseFare?.price, FFCURRENCY) ?? 0, money };
+    const total = totalInMiles({
+      miles: milesAndMoney.miles + (extrasInMoney ? 0 : extras.total),
       money: money + (extrasInMoney ? extras.total : 0),
-    };
-    return { details, total: totalInMiles(milesAndMoney), currency, milesAndMoney };
+    });
+    return { details, total, currency, milesAndMoney };
   },
 );

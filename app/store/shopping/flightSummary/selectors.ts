@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { FlightLeg, FlightSegment } from '@/api/types/offers';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { flightTypes } from '@/config/flightTypes';
 import type { RootState } from '@/store/types';
 import { mapBrandConfigurations } from '../brandConfigurations';
@@ -23,9 +23,7 @@ export interface NamedLeg extends FlightLeg {
 
 /** The word that stands beside an amount. */
 export const getCurrencyLabelByCode = (code?: string | null): string =>
-  code === currencyTypes.MILES || code === currencyTypes.FFCURRENCY
-    ? currencyTitles.MILES
-    : currencyTitles.ARS;
+  isMiles(code) ? currencyTitles.MILES : currencyTitles.ARS;
 
 export const isFetchingFlightSummary = (state: RootState) => state.flightSummary.isFetching;
 export const getFlightSummaryData = (state: RootState) => state.flightSummary.data;

@@ -78,21 +78,22 @@ export function SelectDates({ navigation, route: { params } }: Props) {
 
   return (
     <>
+      {/* Above what scrolls: the press that has failed came from its end. */}
+      {(hasFailed || params?.hasFailed || booking.hasFailed) && (
+        <Alert
+          type={AlertTypes.Error}
+          iconName={IconNames.Alert}
+          label={translate('errors.server.description')}
+          button={booking.hasFailed ? translate('errors.retry') : undefined}
+          onButtonPress={booking.read}
+        />
+      )}
       <Page>
         {useSelector(hasAssistance) && (
           <Alert
             type={AlertTypes.Warning}
             iconName={IconNames.Alert}
             label={translate('assist-card.exchanges.seat-selection.disclaimer-part-1')}
-          />
-        )}
-        {(hasFailed || params?.hasFailed || booking.hasFailed) && (
-          <Alert
-            type={AlertTypes.Error}
-            iconName={IconNames.Alert}
-            label={translate('errors.server.description')}
-            button={booking.hasFailed ? translate('errors.retry') : undefined}
-            onButtonPress={booking.read}
           />
         )}
         <Content>

@@ -5,6 +5,7 @@ import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
+import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { Line } from '@/screens/checkin/seats/map/Line';
 import { Column, Columns, Entry, Square } from '@/screens/checkin/seats/map/References';
@@ -59,7 +60,7 @@ const Looks = () => (
 const rangeText = ({ minValue, maxValue }: SeatPriceRange) =>
   [minValue, maxValue]
     .filter((value, position) => position === 0 || value)
-    .map((value) => `$${(value ?? 0).toLocaleString()}`)
+    .map((value) => `$${amountText(value)}`)
     .join(' - ');
 
 interface Props {

@@ -22,7 +22,7 @@ const box: ViewStyle = {
 const free: ViewStyle = { ...box, backgroundColor: colors.white };
 const chosen: ViewStyle = { ...box, backgroundColor: colors.astral };
 const occupied: ViewStyle = { ...box, borderColor: colors.alto, backgroundColor: colors.alto };
-const code: TextStyle = { ...fonts.bold(false), fontSize: 14, color: colors.white };
+const code: TextStyle = { ...fonts.bold(false), color: colors.white };
 const othersCode: TextStyle = { ...code, color: colors.astral };
 const cross: TextStyle = { ...fonts.bold(false), fontSize: 20, color: colors.dustyGray };
 
@@ -39,12 +39,18 @@ interface Props {
 
 function Look({ seat, available, isSelected, aditionalSeat, width }: Omit<Props, 'onPress'>) {
   if (isSelected) {
+    // A wide cabin has narrow seats on a small phone.
+    const fontSize = Math.min(14, width / 2);
     return (
       <View
         style={[aditionalSeat ? free : chosen, { width }]}
         testID={aditionalSeat ? 'seat-selected-other' : 'seat-selected'}
       >
-        <Text style={aditionalSeat ? othersCode : code} allowFontScaling={false} numberOfLines={1}>
+        <Text
+          style={[aditionalSeat ? othersCode : code, { fontSize }]}
+          allowFontScaling={false}
+          numberOfLines={1}
+        >
           {seat}
         </Text>
       </View>

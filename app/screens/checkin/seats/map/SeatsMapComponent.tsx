@@ -3,8 +3,8 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import type { SeatsMap } from '@/api/types/checkin';
-import { isABaby } from '@/components/passengerTypes';
 import { text } from '@/components/theme';
+import { getHeldSeat } from '@/helpers/checkin/reservation';
 import { getReservationItinenaryData } from '@/store/postbooking/checkin/reservationItinerary';
 import type { RootState } from '@/store/types';
 import { gap, seatSize } from './Seat';
@@ -41,11 +41,9 @@ export function seatWidthFor(headers: readonly string[], windowWidth: number): n
   return Math.min(seatSize.width, Math.floor((windowWidth - rest) / Math.max(seats, 1)));
 }
 
-/** The seat that the reservation holds on the first flight: the map may call it occupied. */
+/** The seat that the reservation holds: the map may call it occupied. */
 const getOwnSeat = (passengerId: string) => (state: RootState) =>
-  getReservationItinenaryData(state)?.object?.[0]?.passengerDataItineraries[0]?.passengersDetails.find(
-    (passenger) => passenger.passengerId === passengerId && !isABaby(passenger.passengerType),
-  )?.seatCode;
+  getHeldSeat(getReservationItinenaryData(state), passengerId);
 
 const inRow = (seats: readonly (string | null | undefined)[], rowNumber = 0) =>
   seats.filter((seat) => seat && Number.parseInt(seat, 10) === rowNumber).join(' ');

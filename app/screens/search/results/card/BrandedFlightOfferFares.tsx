@@ -4,10 +4,10 @@ import Animated from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 import { bounce } from '@/animations/bounce';
 import { Icon } from '@/components/Icon';
-import { currencyTypes } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { settings } from '@/config/settings';
-import { numberWithDot } from '@/helpers/numbers';
+import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
 import { getSearchMetadataCurrency } from '@/store/shopping/searchResults';
@@ -53,8 +53,8 @@ export function BrandedFlightOfferFares({ amount, isLowest, opened, onToggle, ..
         <Amounts>
           <AmountLine>
             <Quiet>{translate('label.from')}</Quiet>
-            <Amount>{numberWithDot(amount)}</Amount>
-            <Quiet>{currency === currencyTypes.MILES ? `${label}+ imp` : label}</Quiet>
+            <Amount>{amountText(amount, currency)}</Amount>
+            <Quiet>{isMiles(currency) ? `${label}+ imp` : label}</Quiet>
           </AmountLine>
           {isLowest && <Lowest>{translate('gds.flights.sorting.lowestPrice')}</Lowest>}
         </Amounts>

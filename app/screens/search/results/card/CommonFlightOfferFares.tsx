@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { IconNames } from '@/config/icons';
-import { numberWithDot } from '@/helpers/numbers';
+import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
 import { getCurrencyLabelByCode } from '@/store/shopping/flightSummary/selectors';
 import { getSearchMetadataCurrency } from '@/store/shopping/searchResults';
@@ -20,7 +20,7 @@ export function CommonFlightOfferFares({ offer, selectedId, onFarePress }: FareC
         <Amounts>
           <Quiet>{translate('itineraries.fare-per-passenger')}</Quiet>
           <AmountLine>
-            <Amount>{numberWithDot(fare.total)}</Amount>
+            <Amount>{amountText(fare.total, currency)}</Amount>
             <Quiet>{getCurrencyLabelByCode(currency)}</Quiet>
             {selectedId && <Icon name={IconNames.Checkbox} size={16} />}
           </AmountLine>

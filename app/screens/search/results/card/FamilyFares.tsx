@@ -4,8 +4,9 @@ import { useSelector } from 'react-redux';
 import { Icon } from '@/components/Icon';
 import { Link } from '@/components/Link';
 import { theme } from '@/components/theme';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
+import { amountText } from '@/helpers/formattedAmount';
 import { isEmpty } from '@/helpers/isEmpty';
 import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
@@ -111,7 +112,7 @@ export function FamilyFares({ offer, inbound, selectedId, wasPressed, onFarePres
     milesAndCurrencyOffers = [],
   } = splitOffers(offer.offers, search);
   // A fare in miles counts as chosen once it was pressed on this visit: the miles may have changed meanwhile.
-  const showsChoice = wasPressed || search.currency !== currencyTypes.MILES;
+  const showsChoice = wasPressed || !isMiles(search.currency);
 
   const rows = (fares: FareOffer[], price: (fare: FareOffer, color: string) => ReactNode) =>
     fares.length > 0 && (
@@ -140,7 +141,8 @@ export function FamilyFares({ offer, inbound, selectedId, wasPressed, onFarePres
       {rows([...milesOffers, ...defaultOffers], (fare, color) => (
         <>
           <Amount $color={color}>
-            {numberWithDot(fare.total)} <Currency>{getCurrencyLabelByCode(search.currency)}</Currency>
+            {amountText(fare.total, search.currency)}{' '}
+            <Currency>{getCurrencyLabelByCode(search.currency)}</Currency>
           </Amount>
           {search.mixesMiles && (
             <Small

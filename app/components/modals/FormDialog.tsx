@@ -1,17 +1,18 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-import { Box, Clip } from '@/components/modals/ModalFrame.styles';
-import { ModalTitle } from '@/components/modals/ModalTitle';
-import { ScreenLoader } from '@/components/ScreenLoader';
-import { theme } from '@/components/theme';
 import { noop } from '@/helpers/noop';
+import { ScreenLoader } from '../ScreenLoader';
+import { theme } from '../theme';
+import { Box, Clip } from './ModalFrame.styles';
+import { ModalTitle } from './ModalTitle';
 
 interface Props extends Pick<ComponentProps<typeof Modal>, 'visible' | 'animationType' | 'testID'> {
   title: string;
   icon?: string;
   /** Without it the dialog can't be closed by hand. */
   onClose?: () => void;
+  width?: string;
   isLoading?: boolean;
   /** What has to stay above the keyboard, below the field being typed in. */
   roomBelowField?: number;
@@ -29,6 +30,7 @@ export const FormDialog = ({
   title,
   icon,
   onClose,
+  width = '340px',
   isLoading = false,
   roomBelowField,
   children,
@@ -49,7 +51,7 @@ export const FormDialog = ({
       bottomOffset={roomBelowField}
       keyboardShouldPersistTaps="handled"
     >
-      <Box $width="340px" $background={theme.colors.white} accessibilityViewIsModal>
+      <Box $width={width} $background={theme.colors.white} accessibilityViewIsModal>
         <Clip>
           <ModalTitle
             title={title}
