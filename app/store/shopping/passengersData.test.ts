@@ -48,8 +48,8 @@ test('preferences are emptied by the passenger’s place', () => {
 
 test('only the passenger in whom the airline found something wrong has an error', () => {
   const passengers = getPassengersInitialStructure({ adtCount: 8, chdCount: 2, infCount: 1 }).values ?? [];
-  const stateWith = (validationDetails: object) =>
-    ({ passengersData: { passengers }, passengers: { error: { data: { validationDetails } } } }) as RootState;
+  const stateWith = (errors: object) =>
+    ({ passengersData: { passengers }, serverValidationErrors: { errors } }) as RootState;
   expect(getPassengersValues(stateWith({}))).toBe(passengers);
   const refused = { 'passengersData[10].firstName': ['a'], 'contactInformation.emails': ['a'] };
   const wrong = getPassengersValues(stateWith(refused)).filter(({ hasError }) => hasError);

@@ -3,7 +3,7 @@ import type { PassengerTypeCode } from '@/api/types/catalogs';
 import type { PassengerCount } from '@/api/types/summary';
 import { isEmpty } from '@/helpers/isEmpty';
 import type { RootState } from '@/store/types';
-import { getPassengersValidationDetails } from './passengers/selectors';
+import { getServerValidationErrors } from './serverValidationErrors';
 
 interface AddressFormValues {
   country: string[];
@@ -180,11 +180,11 @@ export const getEmergencyContact = (state: RootState) => state.passengersData.em
 export const getFirstPassengerValues = (state: RootState) =>
   state.passengersData.passengers[0]?.passengerFormValues ?? null;
 
-/** A passenger in whose data the airline found something wrong has an error. */
+/** A passenger has an error from the airline's refusal until they are saved again. */
 export const getPassengersValues = createSelector(
-  [(state: RootState) => state.passengersData.passengers, getPassengersValidationDetails],
-  (passengers, details): readonly (PassengerEntry & { hasError?: boolean })[] => {
-    const refused = Object.keys(details);
+  [(state: RootState) => state.passengersData.passengers, getServerValidationErrors],
+  (passengers, errors): readonly (PassengerEntry & { hasError?: boolean })[] => {
+    const refused = Object.keys(errors);
     if (refused.length === 0) return passengers;
     return passengers.map((passenger, index) => ({
       ...passenger,

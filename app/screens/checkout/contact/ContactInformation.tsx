@@ -1,5 +1,6 @@
 import { useFormik } from 'formik';
-import { type Ref, useState } from 'react';
+import { type Ref, type RefObject, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import styled from 'styled-components/native';
 import { DropdownComponent } from '@/components/forms/DropdownComponent';
@@ -37,11 +38,13 @@ const phoneTypes = [
 
 interface Props {
   validationDetails: ValidationErrors;
+  /** How far down the first part with a refused field begins. */
+  refusedTop: RefObject<number>;
   ref?: Ref<FormHandle>;
 }
 
 /** Where the airline writes and calls about the trip. */
-export function ContactInformation({ validationDetails, ref }: Props) {
+export function ContactInformation({ validationDetails, refusedTop, ref }: Props) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const countries = useSelector(getCountriesAreaCodesWithIsoCode);
@@ -66,13 +69,22 @@ export function ContactInformation({ validationDetails, ref }: Props) {
 
   const phone = 'contactInformation.phones[0]';
   const email = formField(form, 'email');
+  const confirmation = formField(form, 'confirmationEmail');
+  const wasSent = useSelector(getContactInformation).email === form.values.email;
+  const emailError =
+    (wasSent && checkValidationErrorByKey(validationDetails, 'contactInformation.emails')) || email.error;
   const number = formField(form, 'number', { validationDetails, key: `${phone}.number` });
+
+  const phoneTop = useRef(0);
+  useEffect(() => {
+    refusedTop.current = emailError || confirmation.error ? 0 : phoneTop.current;
+  });
 
   return (
     <Container testID="contact-information-form">
       <Input
         {...email}
-        error={checkValidationErrorByKey(validationDetails, 'contactInformation.emails') || email.error}
+        error={emailError}
         label={translate('form.email')}
         autoCapitalize="none"
         autoComplete="email"
@@ -82,7 +94,7 @@ export function ContactInformation({ validationDetails, ref }: Props) {
       />
       <Spacing />
       <Input
-        {...formField(form, 'confirmationEmail')}
+        {...confirmation}
         label={translate('form.confirmation-email')}
         autoCapitalize="none"
         autoComplete="email"
@@ -91,9 +103,11 @@ export function ContactInformation({ validationDetails, ref }: Props) {
         testID="reservation-confirmation-email-input"
       />
       <Spacing />
-      <LabelText $error={Boolean(form.touched.number && form.errors.number)}>
-        {translate('form.phone-type')}
-      </LabelText>
+      <View onLayout={({ nativeEvent }) => (phoneTop.current = nativeEvent.layout.y)}>
+        <LabelText $error={Boolean(form.touched.number && form.errors.number)}>
+          {translate('form.phone-type')}
+        </LabelText>
+      </View>
       <RadioGroup
         options={phoneTypes}
         selected={{ value: form.values.type[0] }}

@@ -150,15 +150,17 @@ test('a member who travels needs not type their name', async () => {
   expect(screen.queryByTestId('is-passenger-switch')).toBeNull();
 });
 
-test('a frequent-flyer number that the airline refuses is in sight, with the reason', async () => {
-  const store = await storeInCheckout('MDZ');
-  const message = 'form.frequent-flyer-information-number-required';
-  const validationDetails = { 'passengersData[0].frequentFlyerInformation.number': [message] };
+test.each([
+  ['frequentFlyerInformation.number', 'form.frequent-flyer-information-number-required'],
+  ['document.documentNumber', 'form.document-number-pattern'],
+  ['redressNumber', 'form.redress-number-pattern'],
+] as const)('a %s that the airline refuses is in sight, with the reason', async (field, message) => {
+  const store = await storeInCheckout('MIA');
+  const validationDetails = { [`passengersData[0].${field}`]: [message] };
   const response = { status: 400, data: { statusCode: 400, validationDetails } };
   store.dispatch(sendPassengersDataError({ response } as never));
   store.dispatch(updateServerValidationErrors(validationDetails));
   await open(store);
-  expect(screen.getByTestId('frequent-flyer-number')).toBeTruthy();
   expect(screen.getByText(translate(message))).toBeTruthy();
 });
 

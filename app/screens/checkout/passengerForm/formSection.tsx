@@ -44,16 +44,6 @@ export const formSection = <Props extends SectionProps>(
 
 type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
 
-/** Behind a box, or only for some documents: what was refused there is all that shows them. */
-const hidden: FieldName[] = ['document.expirationDate', 'frequentFlyerInformation.number'];
-
-/**
- * What an `Input` needs, with the airline's message where it has one. Those inside a section wait until some field
- * of it was touched.
- */
-export function passengerField({ form, index, validationDetails }: SectionProps, name: FieldName) {
-  const [section, inner] = name.split('.') as [keyof PassengerValues, string?];
-  const waits = inner && !hidden.includes(name) && !form.touched[section];
-  const refusal = waits ? undefined : { validationDetails, key: `${passengerKey(index)}.${name}` };
-  return formField(form, name, refusal);
-}
+/** What an `Input` needs, with the airline's message where it has one. */
+export const passengerField = ({ form, index, validationDetails }: SectionProps, name: FieldName) =>
+  formField(form, name, { validationDetails, key: `${passengerKey(index)}.${name}` });

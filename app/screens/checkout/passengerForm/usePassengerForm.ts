@@ -65,16 +65,18 @@ export function usePassengerForm(
       : emptyPassenger(getDocumentTypesForPassengerData(getState()), documentTypesCatalog),
   );
   const { mealPreference, specialServiceRequests } = initialValues.specialPreferences;
+  // What was refused can only be put right where it shows.
+  const isRefused = (section: keyof PassengerValues) =>
+    Object.keys(validationDetails).some((field) => field.startsWith(`${passengerKey(index)}.${section}`));
   const neededAssistance = mealPreference.length + specialServiceRequests.length > 0;
-  const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(neededAssistance);
-  // A refused number can only be put right where it shows.
-  const [isFrequentFlyerChecked, setFrequentFlyer] = useState(() =>
-    Object.keys(validationDetails).some((field) =>
-      field.startsWith(`${passengerKey(index)}.frequentFlyerInformation`),
-    ),
+  const [isSpecialAssistanceChecked, setSpecialAssistance] = useState(
+    () => neededAssistance || isRefused('specialPreferences'),
   );
+  const [isFrequentFlyerChecked, setFrequentFlyer] = useState(() => isRefused('frequentFlyerInformation'));
   const [isMemberPassenger, setMemberPassenger] = useState(false);
-  const [haveRedressNumber, setHaveRedressNumber] = useState(initialValues.redressNumber !== '');
+  const [haveRedressNumber, setHaveRedressNumber] = useState(
+    () => initialValues.redressNumber !== '' || isRefused('redressNumber'),
+  );
 
   const schema = useMemo(
     () => ValidationSchema({ passengerTypeObject, documentTypesCatalog, doca, isFrequentFlyerChecked }),

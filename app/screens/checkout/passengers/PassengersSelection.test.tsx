@@ -112,6 +112,7 @@ test('what the airline refuses is said where it was typed, and can be put right'
 
   await act(async () => savePassenger(store, 2, '30111333'));
   await fillContact();
+  expect(screen.queryByText('Verificá que sea un email válido.')).toBeNull();
   await goOn();
   await waitFor(() => expect(inFront()).toBe('Payments'));
 });

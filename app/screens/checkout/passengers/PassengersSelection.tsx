@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSelector, useStore } from 'react-redux';
@@ -76,7 +76,9 @@ export function PassengersSelection({ navigation }: Props) {
     emergency: useRef<CollapsibleHandle>(null),
     contact: useRef<CollapsibleHandle>(null),
   };
+  const refusedTop = useRef(0);
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
+  const [goal, setGoal] = useState<{ part: keyof typeof panels }>();
   const features = useFeatures();
   const offersExtras = useSelector((state: RootState) => showAncillariesBanner(state, features));
   const isLoading = useSelector(isFetching);
@@ -91,9 +93,15 @@ export function PassengersSelection({ navigation }: Props) {
     showModal,
     scrollTo: (part) => {
       panels[part].current?.open();
-      scroll.current?.scrollTo({ y: tops.current[part], animated: true });
+      setGoal({ part });
     },
   });
+  // A panel has its height, and its fields their messages, only once they are drawn.
+  useEffect(() => {
+    if (!goal) return;
+    const inPanel = goal.part === 'contact' ? refusedTop.current : 0;
+    scroll.current?.scrollTo({ y: tops.current[goal.part] + inPanel, animated: true });
+  }, [goal]);
 
   const askBeforeBack = () => showModal('go-back');
   useBackQuestion(askBeforeBack);
@@ -135,7 +143,7 @@ export function PassengersSelection({ navigation }: Props) {
         )}
         <View onLayout={({ nativeEvent }) => (tops.current.contact = nativeEvent.layout.y)}>
           <Collapsible ref={panels.contact} isExpanded title={translate('booking.booking-data')}>
-            <ContactInformation ref={contact} validationDetails={errors} />
+            <ContactInformation ref={contact} validationDetails={errors} refusedTop={refusedTop} />
           </Collapsible>
         </View>
         <Footer>
