@@ -1,4 +1,3 @@
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { NoResults } from '@/components/errors/NoResults';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
@@ -32,11 +31,7 @@ export const MyBookingsNavigator = () => (
     <Stack.Screen
       name="Ancillaries"
       getComponent={() => AncillariesNavigator}
-      options={({ route }) => ({
-        headerShown: false,
-        // A swipe must not close what was paid before it was read.
-        gestureEnabled: getFocusedRouteNameFromRoute(route) !== 'AncillariesPurchaseConfirmation',
-      })}
+      options={{ headerShown: false }}
     />
     <Stack.Screen name="Booking" getComponent={() => BookingScreen} />
     <Stack.Screen name="BookingFlightDetails" getComponent={() => BookingFlightDetailsScreen} />
