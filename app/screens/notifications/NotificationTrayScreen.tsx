@@ -97,7 +97,7 @@ export function NotificationTrayScreen({
       if (!isLast) return;
       // A phone that the airline doesn't know has no messages: that is no failure.
       setFailed(!success && Boolean(deviceCode));
-      setPage((last) => data ?? last ?? null);
+      setPage((last) => data ?? (success ? null : (last ?? null)));
     };
     load();
     return () => {

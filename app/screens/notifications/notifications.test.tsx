@@ -131,7 +131,7 @@ test('a message is read where it stands, or leads to its search', async () => {
   });
 });
 
-test('an inbox that could not be read is asked for again, and what was there stays', async () => {
+test('an inbox that could not be read is asked for again, and what was there stays while the phone is known', async () => {
   await openTray([{ path: '/v2/device/inbox', status: 400, times: 1 }]);
   expect(screen.queryByText('No tenés notificaciones')).toBeNull();
   const answer = holdAnswers({ path: '/v2/device/inbox' });
@@ -142,6 +142,9 @@ test('an inbox that could not be read is asked for again, and what was there sta
   setFaults([{ path: '/v2/device/inbox', status: 400 }]);
   await press(welcome);
   expect(screen.getByText('¡Bienvenido a bordo!')).toBeTruthy();
+  setFaults([{ path: '/v2/device/inbox', status: 404 }]);
+  await press(screen.getByText('Reintentar'));
+  expect(screen.getByText('No tenés notificaciones')).toBeTruthy();
 });
 
 test('a message is deleted by its button, and is gone a moment later', async () => {
