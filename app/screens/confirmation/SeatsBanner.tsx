@@ -15,14 +15,14 @@ const Picture = styled.ImageBackground.attrs({
   imageStyle: { width: '100%', height: '100%', borderRadius: 10 },
 })`
   width: 100%;
-  aspect-ratio: 2;
+  min-height: ${({ theme }) => theme.size(165)};
 `;
 
 /** Keeps white letters readable on any picture. */
 const Veil = styled.View`
-  flex: 1;
+  flex-grow: 1;
   justify-content: center;
-  padding-left: 15px;
+  padding: 10px 15px;
   border-radius: 10px;
   background-color: ${({ theme }) => `${theme.colors.black}20`};
 `;

@@ -33,18 +33,22 @@ export const PassengerType = styled.Text`
   ${text('italic', 's13', 'doveGray')}
 `;
 
+/** Large text takes a second line here rather than the room of the name. */
 export const StatusArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'button', hitSlop: 6 })`
   flex-direction: row;
   align-items: center;
+  max-width: 45%;
   min-height: 44px;
 `;
 
 export const CompleteText = styled.Text`
   ${text('regular', 's14', 'greenLeaf')}
+  flex-shrink: 1;
   margin-right: 6px;
 `;
 
 export const LinkText = styled.Text`
   ${text('regular', 's14', 'astral')}
+  flex-shrink: 1;
   text-decoration: underline;
 `;

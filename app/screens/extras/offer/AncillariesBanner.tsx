@@ -11,12 +11,13 @@ const Wrapper = styled.View`
 const Content = styled.View`
   align-items: center;
   justify-content: center;
-  height: 230px;
+  min-height: 230px;
+  padding: 8px 0;
 `;
 
 const FamilyImage = styled.Image.attrs({ source: images.family, resizeMode: 'cover' })`
   width: 50%;
-  height: 50%;
+  height: 115px;
 `;
 
 const Title = styled.Text`

@@ -30,7 +30,7 @@ export const ErrorText = styled.Text`
 export const AcceptButton = styled.TouchableOpacity.attrs({ accessibilityRole: 'button' })<{
   $isReady: boolean;
 }>`
-  height: 44px;
+  min-height: 44px;
   align-items: center;
   justify-content: center;
   border-radius: 3px;

@@ -38,7 +38,10 @@ export const Direction = styled.Text`
   ${text('semiBold', 's12', 'blue')}
 `;
 
-export const DayLabel = styled.Text<{ $searched: boolean; $right?: boolean }>`
+export const DayLabel = styled.Text.attrs({ maxFontSizeMultiplier: 1.3 })<{
+  $searched: boolean;
+  $right?: boolean;
+}>`
   ${({ theme, $searched }) => ($searched ? theme.fonts.semiBold() : theme.fonts.regular())}
   font-size: ${({ theme }) => theme.sizes.s13};
   text-align: ${({ $right }) => ($right ? 'right' : 'center')};
@@ -58,7 +61,8 @@ export const Mark = styled.View`
 `;
 
 export const Box = styled(ShadowBox)<{ $selected: boolean; $best: boolean }>`
-  height: ${({ theme }) => theme.size(100)};
+  flex-grow: 1;
+  min-height: ${({ theme }) => theme.size(100)};
   align-items: center;
   justify-content: center;
   padding: 2px;

@@ -21,7 +21,8 @@ export const Cell = styled.Pressable<{ $dimmed: boolean }>`
 `;
 
 export const Box = styled.View<Look>`
-  height: ${({ theme }) => theme.size(85)};
+  flex-grow: 1;
+  min-height: ${({ theme }) => theme.size(85)};
   align-items: center;
   justify-content: space-between;
   padding: ${({ $selected }) => ($selected ? '9px 2px' : '10px 3px')};
