@@ -151,10 +151,14 @@ test('a member who travels needs not type their name', async () => {
 });
 
 test.each([
-  ['frequentFlyerInformation.number', 'form.frequent-flyer-information-number-required'],
-  ['document.documentNumber', 'form.document-number-pattern'],
-  ['redressNumber', 'form.redress-number-pattern'],
-] as const)('a %s that the airline refuses is in sight, with the reason', async (field, message) => {
+  [
+    'frequentFlyerInformation.number',
+    'frequent-flyer-number',
+    'form.frequent-flyer-information-number-required',
+  ],
+  ['document.documentNumber', 'document-number', 'form.document-number-pattern'],
+  ['redressNumber', 'redress-number', 'form.redress-number-pattern'],
+] as const)('a %s that the airline refuses is in sight, with the reason', async (field, input, message) => {
   const store = await storeInCheckout('MIA');
   const validationDetails = { [`passengersData[0].${field}`]: [message] };
   const response = { status: 400, data: { statusCode: 400, validationDetails } };
@@ -162,6 +166,8 @@ test.each([
   store.dispatch(updateServerValidationErrors(validationDetails));
   await open(store);
   expect(screen.getByText(translate(message))).toBeTruthy();
+  await type(input, '301112223');
+  expect(screen.queryByText(translate(message))).toBeNull();
 });
 
 test('saving a passenger settles what the airline found wrong in them, and in nobody else', async () => {

@@ -1,4 +1,4 @@
-import type { useFormik } from 'formik';
+import { getIn, type useFormik } from 'formik';
 import { type ComponentType, memo } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
@@ -44,6 +44,9 @@ export const formSection = <Props extends SectionProps>(
 
 type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
 
-/** What an `Input` needs, with the airline's message where it has one. */
-export const passengerField = ({ form, index, validationDetails }: SectionProps, name: FieldName) =>
-  formField(form, name, { validationDetails, key: `${passengerKey(index)}.${name}` });
+/** What an `Input` needs, with the airline's message while the value is the one that it has refused. */
+export function passengerField({ form, index, validationDetails }: SectionProps, name: FieldName) {
+  const wasSent = getIn(form.values, name) === getIn(form.initialValues, name);
+  const refusal = { validationDetails, key: `${passengerKey(index)}.${name}` };
+  return formField(form, name, wasSent ? refusal : undefined);
+}
