@@ -4,7 +4,6 @@ import { translate } from '@/i18n/translate';
 import { Button } from '../Button';
 import { navigationHeaderScreen } from '../navigation/headers';
 import { useHardwareBack } from '../navigation/useHardwareBack';
-import { useSwipeBack } from '../navigation/useSwipeBack';
 import { theme } from '../theme';
 import {
   ButtonBox,
@@ -34,17 +33,17 @@ export function NoResults({ route }: { route: RouteProp<ParamListBase> }) {
   const goBack = () => navigation.navigate(fromScreen as never);
 
   useHardwareBack(goBack);
-  useSwipeBack(false);
   useLayoutEffect(() => {
-    navigation.setOptions(
-      navigationHeaderScreen({
+    navigation.setOptions({
+      ...navigationHeaderScreen({
         title: headerTitle,
         font: theme.fonts.semiBold(),
         backgroundColor: theme.colors.blue,
         color: theme.colors.white,
         headerLeftOnPress: () => navigation.navigate(fromScreen as never),
       }),
-    );
+      gestureEnabled: false,
+    });
   }, [navigation, headerTitle, fromScreen]);
 
   return (

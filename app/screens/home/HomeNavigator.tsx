@@ -1,3 +1,4 @@
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { SelectableListScreen } from '@/components/forms/SelectableListScreen';
 import { returnToOpenRoute } from '@/components/navigation/returnToOpenRoute';
@@ -13,7 +14,14 @@ const Stack = createNativeStackNavigator<HomeRoutes>();
 export const HomeNavigator = () => (
   <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={drawerNavigationOptions}>
     <Stack.Screen name="DrawerNavigator" component={DrawerNavigator} />
-    <Stack.Screen name="FlightStatus" getComponent={() => FlightStatusNavigator} />
+    <Stack.Screen
+      name="FlightStatus"
+      getComponent={() => FlightStatusNavigator}
+      options={({ route }) => ({
+        // It can't be swiped away: the swipe would close the search with it.
+        gestureEnabled: getFocusedRouteNameFromRoute(route) !== 'FlightStatusNoResults',
+      })}
+    />
     <Stack.Screen name="UsefulInfo" getComponent={() => UsefulInfoNavigator} />
     <Stack.Screen
       name="Notification"
