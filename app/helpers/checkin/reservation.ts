@@ -23,9 +23,14 @@ export interface LegItinerary {
   passengerDataItineraries: SegmentItinerary[];
 }
 
+/** A flight that knows its leg: the legs that were flown may be left out before it. */
+export interface LegFlight extends CheckinFlight {
+  leg?: number;
+}
+
 export interface SegmentItinerary {
   alreadyCheckin: boolean;
-  enabledSegment?: CheckinFlight;
+  enabledSegment?: LegFlight;
   passengersDetails: CheckinPassengerDetails[];
 }
 

@@ -202,11 +202,13 @@ test('a place without a flight moves nobody to the next one', () => {
   });
 });
 
-test('a leg that was flown is none to walk through', () => {
+test('a leg that was flown is none to walk through, and the way back stays one', () => {
   const reservation = testReservation(...awayAndBack);
   delete reservation.data.object[0]?.passengerDataItineraries[0]?.enabledSegment;
   const { reservationData } = send(start(), { type: 'SET_RESERVATION', reservation });
-  expect(reservationData?.data.object).toEqual(reservation.data.object.slice(1));
+  expect(reservationData?.data.object).toMatchObject([
+    { passengerDataItineraries: [{ enabledSegment: { origin: 'MDZ', leg: 1 } }] },
+  ]);
 });
 
 test('nothing of one check-in reaches the next', () => {

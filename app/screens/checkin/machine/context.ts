@@ -83,15 +83,17 @@ export const legsOf = ({ reservationData }: Pick<Context, 'reservationData'>) =>
 
 /**
  * A place without a flight would give its passengers to the next one: flights and people line up by position. The
- * leg that was flown goes with its flights.
+ * leg that was flown goes with its flights, and the way back stays one.
  */
 export function setReservation(
   _: Context,
   { reservation }: CheckInEventOf<'SET_RESERVATION'>,
 ): Pick<Context, 'reservationData'> {
   const object = reservation.data.object
-    .map(({ passengerDataItineraries }) => ({
-      passengerDataItineraries: passengerDataItineraries.filter(({ enabledSegment }) => enabledSegment),
+    .map(({ passengerDataItineraries }, leg) => ({
+      passengerDataItineraries: passengerDataItineraries.flatMap(({ enabledSegment, ...place }) =>
+        enabledSegment ? { ...place, enabledSegment: { ...enabledSegment, leg } } : [],
+      ),
     }))
     .filter(({ passengerDataItineraries }) => passengerDataItineraries.length > 0);
   return { reservationData: { ...reservation, data: { ...reservation.data, object } } };

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { Dimensions } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CheckinFlight } from '@/api/types/checkin';
 import { Icon } from '@/components/Icon';
 import { images } from '@/components/images';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { getAirportName } from '@/helpers/airports';
+import type { LegFlight } from '@/helpers/checkin/reservation';
 import { formatDateWithMonthName, formatDay } from '@/helpers/dates';
 import { translate } from '@/i18n/translate';
 import { getAirports } from '@/store/shopping/catalogs/airports';
@@ -47,8 +47,8 @@ export function CardSeparator({ show = false }: { show?: boolean }) {
 }
 
 interface Props {
-  flightItem: CheckinFlight;
-  /** The flight's leg: out and back take turns. */
+  flightItem: LegFlight;
+  /** The flight's leg, unless it knows that itself: out and back take turns. */
   itemIndex: number;
   /** Says whether it is the way out or back. */
   inboundInfo?: boolean;
@@ -57,8 +57,8 @@ interface Props {
 /** One flight of a card. */
 export function CardBody({ flightItem, itemIndex, inboundInfo = true }: Props) {
   const airports = useSelector(getAirports);
-  const { origin, destination, departure, arrival, departureTime, arrivalTime } = flightItem;
-  const way = translate(itemIndex % 2 === 0 ? 'checkin.outbound' : 'checkin.inbound');
+  const { origin, destination, departure, arrival, departureTime, arrivalTime, leg = itemIndex } = flightItem;
+  const way = translate(leg % 2 === 0 ? 'checkin.outbound' : 'checkin.inbound');
   const date = formatDateWithMonthName(departure);
 
   return (

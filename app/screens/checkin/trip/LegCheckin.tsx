@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { CheckinFlight } from '@/api/types/checkin';
 import { Box } from '@/components/Box';
 import { getAirportCityName } from '@/helpers/airports';
+import type { LegFlight } from '@/helpers/checkin/reservation';
 import { translate } from '@/i18n/translate';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { Card, CardBody } from './Card';
@@ -12,7 +12,7 @@ import { LegRoute, LegTitle, LegWay } from './Trip.styles';
 
 interface Props extends ComponentProps<typeof PassengerDetailCheckIn> {
   title: string;
-  flight: CheckinFlight;
+  flight: LegFlight;
   /** Of the flight: all but the first one are ways back. */
   leg: number;
 }
@@ -25,7 +25,9 @@ export function LegCheckin({ title, flight, leg, ...rows }: Props) {
     <View>
       <LegTitle testID="title">{title}</LegTitle>
       <LegRoute testID="leg">{cities.join(' - ')}</LegRoute>
-      <LegWay testID="text">{translate(leg === 0 ? 'checkin.outbound-leg' : 'checkin.inbound-leg')}</LegWay>
+      <LegWay testID="text">
+        {translate((flight.leg ?? leg) === 0 ? 'checkin.outbound-leg' : 'checkin.inbound-leg')}
+      </LegWay>
       <Card>
         <CardBody flightItem={flight} itemIndex={leg} />
       </Card>
