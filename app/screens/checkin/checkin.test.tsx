@@ -98,6 +98,28 @@ test('two travellers check in with the seats that they have, and the phone keeps
 });
 
 test.each([
+  ['was lost', { status: 0 }, 'VUELVE', 'Camila Rios'],
+  ['came from a gateway', { status: 503, body: '<h1>Service unavailable</h1>' }, 'ESPERA', 'Sofia Luna'],
+])('who is checked in reads so, though the answer %s', async (_, fault, pnr, name) => {
+  const { navigation } = await open();
+  const button = await toLastStep(pnr, name.split(' ')[1] ?? '', name);
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  setFaults([
+    { path: '/v3/checkin/pnr/checkin', done: true, ...fault },
+    { path: '/v3/checkin/pnr/after-checkin', held },
+  ]);
+  await press(button);
+  await settle();
+  expect(navigation.getRootState()?.routes.map((route) => route.name)).toEqual(['HomeTab', 'CheckInTab']);
+  answer();
+  expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+  expect(await storedTrips()).toContain(pnr);
+});
+
+test.each([
   ['write nothing', 'setItem', 'LLENOS', 'Pablo Molina'],
   ['read nothing', 'getItem', 'ASIENT', 'Rita Campos'],
 ] as const)('who is checked in reads so, though the phone can %s', async (_, method, pnr, name) => {
@@ -107,14 +129,6 @@ test.each([
   await press(button);
   expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
   jest.mocked(AsyncStorage[method]).mockRestore();
-});
-
-test('who is checked in reads so, though the answer was lost', async () => {
-  await open();
-  const button = await toLastStep('VUELVE', 'Rios', 'Camila Rios');
-  setFaults([{ path: '/v3/checkin/pnr/checkin', status: 0, done: true }]);
-  await press(button);
-  expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
 });
 
 describe('the search', () => {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { getServerError } from '@/api/failures';
 import type { CheckinFlight, ConfirmedPassenger } from '@/api/types/checkin';
 import { NameEvent, ParamsEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
@@ -31,10 +30,9 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
-  /** The answer may be lost on its way: the reservation knows. */
+  /** Without a reason it is not known whether the airline did it: the reservation knows. */
   const wereCheckedIn = async (pnr: string, lastName: string, sent: readonly ConfirmedPassenger[]) => {
-    // Who was refused, or met a server that is down, is not.
-    if (getState().checkinItinerary.error || getServerError(getState())) return false;
+    if (getState().checkinItinerary.error) return false;
     const now = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
     if (now.status !== 'success') return false;
     const passengers = parseReservationAfterCheckinResponse(now.data)?.flat(2) ?? [];

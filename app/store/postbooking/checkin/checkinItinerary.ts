@@ -55,7 +55,8 @@ export const sendCheckinData =
   async (dispatch) => {
     const path = endpoints.CHECKIN_CONFIRM_MVP3(encodePathPart(pnr));
     const { response, failure } = await dispatch(
-      confirmation.request((api) => api.post(path, { pnr, legs }), clientFirst),
+      // As after a purchase, a server that is down may have done it all the same: no error page before that is known.
+      confirmation.request((api) => api.post(path, { pnr, legs }, { isPurchase: true }), clientFirst),
     );
     if (response) {
       dispatch(getBoardingPassDataSuccess(response));
