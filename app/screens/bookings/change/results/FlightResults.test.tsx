@@ -85,6 +85,8 @@ test('a price that can’t be had is asked for again', async () => {
 
 test.each([
   ['no answer', { status: 0 }, 'SelectDates'],
+  ['a refused session', { status: 401 }, 'SelectDates'],
+  ['a busy airline', { status: 429 }, 'SelectDates'],
   [
     'an expired session',
     { status: 400, body: { errorMessage: 'gds.booking.session.expired' } },

@@ -47,7 +47,9 @@ function getSearchEnd(state: RootState, changesBoth: boolean): 'found' | 'none' 
   if (failure) {
     const message = searchResults.getSearchResultsErrorMessage(state);
     if (isExpired(message)) return 'expired';
-    return message && failure.status < 500 ? 'none' : 'lost';
+    // It has not looked for any where the session was refused, or from 429 on, when it is busy or down.
+    const hasLooked = failure.status < 429 && failure.status !== 401 && failure.status !== 403;
+    return message && hasLooked ? 'none' : 'lost';
   }
   if (!metadata) return 'lost';
   if (metadata.infoMessages?.includes('gds.flights.info.emptyResults')) return 'none';
