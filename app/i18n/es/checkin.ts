@@ -108,6 +108,7 @@ export const checkinTexts = {
     'visa-number': 'Número de visa',
     'place-of-issue': 'País donde se emitió',
     'date-of-issue': 'Fecha de emisión',
+    'seat-at-airport': 'Te asignamos el asiento en el aeropuerto',
     'change-seats-header-title': 'Cambio de asiento',
     'change-seat-success': 'Cambiaste tu asiento.',
     'codeshare-interline-alert':

@@ -4,7 +4,7 @@ import { IconNames } from '@/config/icons';
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
 import { translate } from '@/i18n/translate';
 import { getDataStatusText, isDataComplete } from './dataStatus';
-import { CompleteText, LinkText, StatusArea } from './PassengerDetailCheckIn.styles';
+import { CompleteText, LinkText, SeatLater, StatusArea } from './PassengerDetailCheckIn.styles';
 
 interface Props {
   passenger: CheckinPassenger;
@@ -24,8 +24,10 @@ export function DataStatusLink({ passenger, onPress, edit = false, onPressEdit }
   const labelled = (label: string) => `${label}, ${name} ${lastName}`;
 
   if (edit) {
-    // An infant sits with its adult, and after the check-in only a seat that is there can be changed.
-    if (passengerType === 'INF' || (alreadyCheckin && !seatCode)) return null;
+    // An infant sits with its adult.
+    if (passengerType === 'INF') return null;
+    // After the check-in only a seat that is there can be changed.
+    if (alreadyCheckin && !seatCode) return <SeatLater>{translate('checkin.seat-at-airport')}</SeatLater>;
     const label = translate('checkin.edit');
     return (
       <StatusArea onPress={onPressEdit} accessibilityLabel={labelled(label)} testID="edit-button-test">

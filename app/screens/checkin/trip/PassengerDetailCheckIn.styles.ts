@@ -41,6 +41,12 @@ export const StatusArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'bu
   min-height: 44px;
 `;
 
+export const SeatLater = styled.Text`
+  ${text('regular', 's13', 'grayScorpion')}
+  width: 110px;
+  text-align: right;
+`;
+
 export const CompleteText = styled.Text`
   ${text('regular', 's14', 'greenLeaf')}
   flex-shrink: 1;

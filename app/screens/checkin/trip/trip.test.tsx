@@ -6,6 +6,7 @@ import { startedStore } from '@/store/startInTest';
 import { passengersOn, testReservation } from '../machine/testReservation';
 import { getDataStatusText, isDataComplete } from './dataStatus';
 import { FlightState } from './FlightState';
+import { LegCheckin } from './LegCheckin';
 import { PassengerDetailCheckIn } from './PassengerDetailCheckIn';
 
 const contact = { contactName: 'Eva', countryCode: 'AR', phoneNumber: '1' };
@@ -69,6 +70,7 @@ test('seats, and the way to change them', async () => {
   const seats = screen.getAllByTestId('seat-test').map(({ props }) => props.children);
   expect([seats[0], seats[2], seats[3]]).toEqual(['-', '7C', '-']);
   expect(screen.getAllByTestId('edit-button-test')).toHaveLength(2);
+  expect(screen.getAllByText('Te asignamos el asiento en el aeropuerto')).toHaveLength(1);
   await press(screen.getByLabelText('Editar, Leo Paz'));
   expect(redirectToSelectSeats).toHaveBeenCalledWith(changed, 1, 0);
 });
@@ -86,7 +88,8 @@ test('a trip has a card for each leg, with the days of where the traveller is', 
     bookingClass: 'Y',
   });
   const legs = [[flight('EZE', 'MIA'), flight('MIA', 'MCO')], [flight('MCO', 'EZE')]];
-  renderInTest(<FlightState flightItinerary={legs} />, await startedStore());
+  const store = await startedStore();
+  renderInTest(<FlightState flightItinerary={legs} />, store);
   expect(screen.getAllByTestId('content-test')).toHaveLength(2);
   expect(screen.getAllByTestId('date').map(({ props }) => props.children)).toEqual([
     'IDA 05 Mar 2027',
@@ -95,4 +98,9 @@ test('a trip has a card for each leg, with the days of where the traveller is', 
   ]);
   expect(screen.getAllByTestId('arrival')[0]).toHaveTextContent('Sábado');
   expect(screen.getAllByTestId('card-separator-wrapper-id', { includeHiddenElements: true })).toHaveLength(1);
+
+  // The way out was flown.
+  renderInTest(<LegCheckin title="Tramo" flight={{ ...flight('MIA', 'EZE'), leg: 1 }} leg={0} />, store);
+  expect(screen.getByTestId('text')).toHaveTextContent('Vuelo de vuelta');
+  expect(screen.getByTestId('date')).toHaveTextContent(/^VUELTA/);
 });
