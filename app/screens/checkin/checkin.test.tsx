@@ -147,6 +147,15 @@ describe('the search', () => {
     expect(inFront()).toBe('SearchReservation');
   });
 
+  test('a reservation whose flights are all gone says so, and is no empty list', async () => {
+    const { inFront } = await open();
+    const gone = { legs: [{ segmentList: [{ passengersDetails: [] }] }], pnr: 'CABOTA', lastName: 'Gomez' };
+    setFaults([{ path: '/v3/checkin/pnr/CABOTA', body: gone }]);
+    await search('CABOTA', 'Gomez');
+    expect(screen.getByText('Ocurrió un error, por favor intentá más tarde')).toBeTruthy();
+    expect(inFront()).toBe('SearchReservation');
+  });
+
   test('any other refusal says why, and the form stays filled', async () => {
     await open();
     await search('CERRAD', 'Perez');

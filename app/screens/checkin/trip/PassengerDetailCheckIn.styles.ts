@@ -42,7 +42,7 @@ export const StatusArea = styled.TouchableOpacity.attrs({ accessibilityRole: 'bu
 `;
 
 export const SeatLater = styled.Text`
-  ${text('regular', 's13', 'grayScorpion')}
+  ${text('regular', 's13', 'doveGray')}
   width: 110px;
   text-align: right;
 `;

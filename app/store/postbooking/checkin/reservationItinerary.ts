@@ -40,7 +40,10 @@ export async function readReservation(
   path: string,
 ): Promise<AxiosResponse<ReservationItinerary>> {
   const response = await api.get<CheckinReservationResponse>(path);
-  return { ...response, data: parseReservationItineraryResponses(response.data) };
+  const data = parseReservationItineraryResponses(response.data);
+  const flights = data.object.flatMap((leg) => leg.passengerDataItineraries);
+  if (!flights.some(({ enabledSegment }) => enabledSegment)) throw new Error('No flight is left');
+  return { ...response, data };
 }
 
 interface Lookup {
