@@ -1,4 +1,5 @@
 import type { Action, Reducer, Store } from '@reduxjs/toolkit';
+import { clearLoyaltyLoginMiles } from './postbooking/loyalty/login';
 import type { AppDispatch, RootState } from './types';
 
 // A trip can be bought in one tab while something is bought for a booking in my trips. Each side has its own search,
@@ -7,10 +8,13 @@ import type { AppDispatch, RootState } from './types';
 const isOfMyTrips = (action: Action) =>
   Boolean((action as { meta?: { isOfMyTrips?: true } }).meta?.isOfMyTrips);
 
+/** There is one member for both sides: neither keeps what was in the name of who has signed out. */
 const only =
   <State>(reducer: Reducer<State>, isMeant: (action: Action) => boolean): Reducer<State> =>
   (state, action) =>
-    state === undefined || isMeant(action) ? reducer(state, action) : state;
+    state === undefined || isMeant(action) || clearLoyaltyLoginMiles.match(action)
+      ? reducer(state, action)
+      : state;
 
 export const inMyTrips = <State>(reducer: Reducer<State>) => only(reducer, isOfMyTrips);
 

@@ -10,6 +10,7 @@ import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getAdditionalAncillariesPassengers } from '@/store/shopping/ancillaries/offerSelectors';
 import { requests, startedStore } from '@/store/startInTest';
 import { type Fault, holdAnswers, setFaults } from '../../../sandbox/faults';
+import { findBooking } from '../../../sandbox/world/bookings';
 import { fillCard, fillPayer, loadPayment, type } from '../payment/testPayment';
 import { AncillariesNavigator } from './AncillariesNavigator';
 
@@ -149,8 +150,11 @@ test('a member pays with miles, in the own name', async () => {
 
   const { defaults } = await getApi();
   expect(defaults.headers.common).toMatchObject({ 'X-User': '10000003' });
+  // Meanwhile a check-in has begun, for another booking.
+  await act(async () => store.dispatch(fetchBooking('VIAJES', 'Fernández')));
   await press(screen.getByTestId('buy-button'));
   await inFront('AncillariesPurchaseConfirmation');
+  expect(findBooking('EUROPA', 'Aguirre')?.payments.at(-1)).toMatchObject({ price: 5700 });
   await phoneBack();
   await waitFor(() => expect(store.getState().loyaltyLoginMiles.data).toBeNull());
 });

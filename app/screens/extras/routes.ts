@@ -1,24 +1,22 @@
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import type { SelectableListParams } from '@/components/forms/SelectableListScreen';
 import type { TermsParams } from '@/screens/info/TermsScreen';
+import type { BookingId } from './offer/extrasTrip';
 
 /** Extras for a booking that is there already: chosen, paid by card or with miles, confirmed. */
 export type AncillariesRoutes = {
   AncillariesBooking: undefined;
-  AncillariesSummary: undefined;
+  AncillariesSummary: BookingId;
   AncillariesCheckout: ExtrasCheckoutParams;
-  AncillariesPurchaseConfirmation: undefined;
+  AncillariesPurchaseConfirmation: BookingId;
   PurchaseDetails: undefined;
   ServerError: ServerErrorParams;
   SelectableList: SelectableListParams;
   Terms: TermsParams;
 };
 
-export interface ExtrasCheckoutParams {
+export interface ExtrasCheckoutParams extends BookingId {
   product: string;
-  reservationCode: string;
-  /** Of the booking's first passenger. */
-  lastName: string;
   /** Why the last payment failed, where the form can put it right. */
   errorMessage?: string;
 }

@@ -1,4 +1,5 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -12,6 +13,7 @@ import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
+import { useOwnBooking } from '@/screens/bookings/booking/useOwnBooking';
 import { PassengersList } from '@/screens/confirmation/PassengersList';
 import { Title } from '@/screens/search/summary/Title';
 import {
@@ -24,7 +26,7 @@ import { getAncillariesSummaryTotalMiles } from '@/store/shopping/ancillaries/ge
 import { closeOffers } from '@/store/shopping/ancillaries/trip';
 import { sendAncillariesWithMilesPurchase } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
-import { getBookingId } from '../offer/extrasTrip';
+import type { AncillariesRoutes } from '../routes';
 import { extrasInMiles } from './extras';
 import { Fare } from './Fare';
 import { useExtrasPurchase } from './useExtrasPurchase';
@@ -35,13 +37,17 @@ const Content = styled.View`
 `;
 
 /** Extras of a stored booking are paid with miles: the last look before that. */
-export function AncillariesSummaryScreen() {
-  const navigation = useNavigation();
+export function AncillariesSummaryScreen({
+  navigation,
+  route: { params: booking },
+}: NativeStackScreenProps<AncillariesRoutes, 'AncillariesSummary'>) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const question = useRef<ConfirmationModalHandle>(null);
   const [error, setError] = useState<string>();
-  const { isPaying, unlessPaying, pay } = useExtrasPurchase(setError);
+  const { isPaying, unlessPaying, pay } = useExtrasPurchase(booking, setError);
+  // Its passengers are listed here.
+  useOwnBooking({ pnr: booking.reservationCode, lastName: booking.lastName });
   const totalMiles = useSelector(getAncillariesSummaryTotalMiles) ?? 0;
 
   useHeader(translate('screenNames.ancillaries-summary'), {
@@ -50,7 +56,7 @@ export function AncillariesSummaryScreen() {
   });
 
   const buyAncillaries = () => {
-    const { reservationCode, lastName } = getBookingId(getState());
+    const { reservationCode, lastName } = booking;
     const email = getLoyaltyMemberEmail(getState()) ?? '';
     setError(undefined);
     pay(sendAncillariesWithMilesPurchase(reservationCode, lastName, totalMiles, email), extrasInMiles);

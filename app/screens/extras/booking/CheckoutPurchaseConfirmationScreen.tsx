@@ -1,6 +1,7 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { CommonActions } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
 import styled from 'styled-components/native';
 import { Message, MessageBox } from '@/components/MessageBox';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
@@ -14,8 +15,8 @@ import { PurchaseConfirmationScreen } from '@/screens/confirmation/PurchaseConfi
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { emptyExtras } from '@/store/shopping/ancillaries/trip';
-import type { AppDispatch, RootState } from '@/store/types';
-import { getBookingId } from '../offer/extrasTrip';
+import type { AppDispatch } from '@/store/types';
+import type { AncillariesRoutes } from '../routes';
 
 const Title = styled.Text`
   ${({ theme }) => theme.fonts.regular()}
@@ -23,11 +24,13 @@ const Title = styled.Text`
 `;
 
 /** Extras were added to a stored booking. */
-export function CheckoutPurchaseConfirmationScreen() {
-  const navigation = useNavigation();
+export function CheckoutPurchaseConfirmationScreen({
+  navigation,
+  route: {
+    params: { reservationCode, lastName },
+  },
+}: NativeStackScreenProps<AncillariesRoutes, 'AncillariesPurchaseConfirmation'>) {
   const dispatch = useDispatch<AppDispatch>();
-  const { getState } = useStore<RootState>();
-  const [{ reservationCode, lastName }] = useState(() => getBookingId(getState()));
 
   useHeader(translate('purchase-confirmation.title'), {
     blue: true,

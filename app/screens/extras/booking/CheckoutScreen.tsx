@@ -40,7 +40,7 @@ export function CheckoutScreen({
   const { getState } = useStore<RootState>();
   const cancelDialog = useRef<ConfirmationModalHandle>(null);
   const isReadingBooking = useSelector(isFetchingBooking);
-  const { isPaying, unlessPaying, pay } = useExtrasPurchase((errorMessage) =>
+  const { isPaying, unlessPaying, pay } = useExtrasPurchase(params, (errorMessage) =>
     navigation.setParams({ errorMessage }),
   );
 

@@ -6,12 +6,16 @@ import type { Product } from '@/screens/payment/purchaseEnd';
 import { runPurchase } from '@/screens/payment/runPurchase';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import type { BookingId } from '../offer/extrasTrip';
 
 /**
  * Pays extras, and leads to how it ended. Nobody leaves while a purchase is under way: they would never hear of it,
  * and might pay again.
  */
-export function useExtrasPurchase(onError: (message: string) => void) {
+export function useExtrasPurchase(
+  { reservationCode, lastName }: BookingId,
+  onError: (message: string) => void,
+) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -27,7 +31,8 @@ export function useExtrasPurchase(onError: (message: string) => void) {
     if (isFetchingPurchaseGeneration(getState())) return undefined;
     const end = await dispatch(runPurchase(purchase, product));
     if (end.to === 'form') onError(end.message);
-    else if (end.to === 'confirmation') navigation.navigate('AncillariesPurchaseConfirmation');
+    else if (end.to === 'confirmation')
+      navigation.navigate('AncillariesPurchaseConfirmation', { reservationCode, lastName });
     else navigation.navigate('ServerError', { isPurchaseUnknown: end.to === 'unknown' });
     return end;
   };

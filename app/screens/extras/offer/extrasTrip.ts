@@ -27,11 +27,12 @@ export type ExtrasTrip = (
 
 export interface BookingId {
   reservationCode: string;
+  /** Of the booking's first passenger. */
   lastName: string;
 }
 
 /** As the airline knows the booking in view. */
-export const getBookingId = (state: RootState): BookingId => ({
+const getBookingId = (state: RootState): BookingId => ({
   reservationCode: getBookingReservationCode(state) ?? '',
   lastName: getBookingPassengersData(state)[0]?.lastName ?? '',
 });

@@ -55,7 +55,7 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
 
   const goOn = () => {
     if (trip.isCheckout) navigation.goBack();
-    else if (getAwardAncillaries(getState())) navigation.navigate('AncillariesSummary');
+    else if (getAwardAncillaries(getState())) navigation.navigate('AncillariesSummary', trip.id);
     else navigation.navigate('AncillariesCheckout', { product: paymentProducts.ANCILLARIES, ...trip.id });
   };
 

@@ -4,6 +4,7 @@ import type { ServerError } from '@/api/types/errors';
 import { currencyTypes } from '@/config/currencies';
 import { endpoints } from '@/config/endpoints';
 import { type Answer, answerOfFailure } from '@/store/answer';
+import { clearLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
 import { clientFirst, type RequestState, requestSlice } from '@/store/requestSlice';
 import type { AppThunk } from '@/store/types';
 import { markFetchedOffer, setSentOriginalQuantities } from './originalQuantities';
@@ -46,6 +47,10 @@ const initial: GenerationState = {
 /** What came of the extras that were sent last; a later offer takes its place. */
 export const ancillariesGeneration: Reducer<GenerationState> = (state = initial, action) => {
   if (startGeneration.match(action)) return { ...initial, reservationCode: action.payload };
+  // Nobody else's miles pay what a member has chosen.
+  if (clearLoyaltyLoginMiles.match(action) && state.awardAncillaries) {
+    return { ...initial, reservationCode: state.reservationCode };
+  }
   if (setAwardAncillaries.match(action)) return { ...state, awardAncillaries: action.payload.flag };
   if (toggleAwardAncillaries.match(action)) return { ...state, awardAncillaries: !state.awardAncillaries };
   if (markFetchedOffer.match(action)) return { ...state, data: action.payload.marked ?? {} };

@@ -5,6 +5,7 @@ import type { ServerError } from '@/api/types/errors';
 import { channelId } from '@/config/buildConfig';
 import { endpoints } from '@/config/endpoints';
 import { type QueryParams, withQuery } from '@/helpers/withQuery';
+import { clearLoyaltyLoginMiles } from '@/store/postbooking/loyalty/login';
 import { failedBody, type RequestState, requestSlice } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
 import {
@@ -116,9 +117,11 @@ export const {
   update: updateAncillaryWithMiles,
   resetData: resetAncillariesWithMilesData,
   reset: clearAncillariesWithMiles,
-  /** The same extras, priced in miles. */
-  reducer: ancillariesWithMiles,
 } = inMiles;
+
+/** The same extras, priced in miles for the member who is signed in. */
+export const ancillariesWithMiles: Reducer<OfferState> = (state, action) =>
+  inMiles.reducer(clearLoyaltyLoginMiles.match(action) ? undefined : state, action);
 
 /** With a member's token, this and every later request go out in the member's name. */
 export const fetchAncillariesWithMiles = (trip: Trip, memberToken?: string, memberCode?: string) =>
