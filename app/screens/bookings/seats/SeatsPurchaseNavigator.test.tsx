@@ -5,7 +5,7 @@ import { press } from '@/components/renderInTest';
 import { endpoints } from '@/config/endpoints';
 import { fetchBooking, fetchBookingSuccess, resetBookings } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
-import { requests, startedStore } from '@/store/startInTest';
+import { lastRequest, requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { SeatsPurchaseNavigator } from './SeatsPurchaseNavigator';
 
@@ -62,6 +62,17 @@ test('whoever comes back after another feature has emptied the booking finds its
   screen.unmount();
   await openScreens({ Seats: SeatsPurchaseNavigator as never }, { store });
   expect(await screen.findAllByTestId('edit-button-test')).not.toHaveLength(0);
+});
+
+test('seats are chosen for the booking that they were opened for, whichever one is checked in meanwhile', async () => {
+  const store = await open('VECINO', 'Aguirre');
+  await openMap();
+  await free();
+  await press(screen.getByTestId('buy-button'));
+  act(() => void store.dispatch(addParams({ pnr: 'VIAJES', lastName: 'Fernández' })));
+  setFaults([{ path: endpoints.SEATS_PURCHASE_SELECT, status: 400 }]);
+  await press(screen.getByText('Comprar asientos'));
+  expect(JSON.parse(lastRequest.data)).toMatchObject({ reservationCode: 'VECINO', lastName: 'Aguirre' });
 });
 
 test('free seats that are refused end on a screen that leads back to the booking', async () => {

@@ -9,7 +9,7 @@ import { theme } from '@/components/theme';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { type BookingParams, getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getFlightSeatsPurchase, isFetchingSeatsMapPurchase } from '@/store/postbooking/seatsPurchase/map';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { getSeatsSelection, isFetchingSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
@@ -19,7 +19,7 @@ import { SeatsPurchaseDetailsCollapsible } from './SeatsPurchaseDetailsCollapsib
 import { SegmentDetail } from './SegmentDetail';
 
 /** Reads the seats on sale once, when the purchase opens, and says whether that has failed. */
-function useSeatsMap() {
+function useSeatsMap({ pnr, lastName }: BookingParams) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const [hasFailed, setFailed] = useState(false);
@@ -28,7 +28,6 @@ function useSeatsMap() {
     setFailed(false);
     // What was chosen for another booking is not for sale here.
     dispatch(clearSelectionState());
-    const { pnr, lastName } = getParamsData(getState())[0] ?? {};
     const token = getTokenValue(getState());
     if (pnr && lastName && token) {
       const loading = dispatch(getFlightSeatsPurchase(pnr, lastName, token));
@@ -39,7 +38,7 @@ function useSeatsMap() {
       await loading;
     }
     setFailed(!getSeatsSelection(getState())?.some((leg) => leg.length > 0));
-  }, [dispatch, getState]);
+  }, [dispatch, getState, pnr, lastName]);
 
   useEffect(() => {
     load();
@@ -52,14 +51,16 @@ function useSeatsMap() {
 export function SegmentSelection() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { pnr = '', lastName = '' } = useSelector(getParamsData)[0] ?? {};
+  const { getState } = useStore<RootState>();
+  // The booking that the purchase was opened for: a check-in may hand over another one meanwhile.
+  const [opened] = useState(() => getParamsData(getState())[0] ?? { pnr: '', lastName: '' });
   const isFetchingData = [
     useSelector(isFetchingSeatsMapPurchase),
     useSelector(isFetchingSeatsSelection),
   ].includes(true);
-  const { hasFailed, load } = useSeatsMap();
+  const { hasFailed, load } = useSeatsMap(opened);
   // Its passengers are listed here.
-  const booking = useOwnBooking({ pnr, lastName });
+  const booking = useOwnBooking(opened);
   const askAgain = () => {
     if (hasFailed) load();
     if (booking.hasFailed) booking.read();
@@ -76,7 +77,7 @@ export function SegmentSelection() {
     <ScreenWithLoader bottom color={theme.colors.concrete} isLoading={isFetchingData}>
       <SeatsPurchaseDetailsCollapsible />
       <SegmentDetail
-        reservationParams={{ pnr, lastName }}
+        reservationParams={opened}
         isFetchingData={isFetchingData}
         onRetry={hasFailed || booking.hasFailed ? askAgain : undefined}
       />

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { CustomModal } from '@/components/modals/CustomModal';
@@ -45,9 +45,11 @@ export function SelectDates({ navigation, route: { params } }: Props) {
   const legs = useMemo(() => getExchangeLegs(metadata, bookingLegs), [metadata, bookingLegs]);
   const [selectedDates, setSelectedDates] = useState<SelectedDates>({ departure: null, return: null });
   const [isOrderShown, setOrderShown] = useState(false);
-  const { isOpening, hasFailed, searchExchangeOffers } = useChangeSearch();
-  const [handedOver] = useSelector(getParamsData);
-  const booking = useOwnBooking(handedOver);
+  const { getState } = useStore<RootState>();
+  // The booking that the change was opened for: a check-in may hand over another one meanwhile.
+  const [opened] = useState(() => getParamsData(getState())[0]);
+  const { isOpening, hasFailed, searchExchangeOffers } = useChangeSearch(opened);
+  const booking = useOwnBooking(opened);
 
   useLayoutEffect(() => {
     navigation.setOptions(

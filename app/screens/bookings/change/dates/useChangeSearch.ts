@@ -12,7 +12,7 @@ import {
   getBookingMetadata,
   getBookingPassengersDataList,
 } from '@/store/postbooking/booking/selectors';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import type { BookingParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import type { ExchangeSearch } from '@/store/shopping/searchQueries';
 import { fetchExchangeFlightSearchResults } from '@/store/shopping/searchResults';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
@@ -20,7 +20,7 @@ import type { SelectedDates } from '../routes';
 import { getFlightsSearchData } from './flightsSearchData';
 
 /** Opens a session for the booking: all that follows in a change is about it. */
-async function getBookingToken({ pnr, lastName }: { pnr: string; lastName: string }): Promise<string> {
+async function getBookingToken({ pnr, lastName }: BookingParams): Promise<string> {
   const api = await getApi();
   const { data } = await api.post(endpoints.BOOKING_TOKEN, { reservationCode: pnr, lastName });
   if (typeof data?.bookingToken !== 'string') throw new Error('The booking has no session');
@@ -53,7 +53,7 @@ const trackSearch =
   };
 
 /** Looks for flights on the new days, and goes on to where they are shown. */
-export function useChangeSearch() {
+export function useChangeSearch(booking?: BookingParams) {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
@@ -61,7 +61,6 @@ export function useChangeSearch() {
   const [hasFailed, setFailed] = useState(false);
 
   const searchExchangeOffers = async (dates: SelectedDates) => {
-    const [booking] = getParamsData(getState());
     setFailed(false);
     setOpening(true);
     const token = booking && (await getBookingToken(booking).catch(() => null));
