@@ -1,14 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
 import { BackHandler } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
 import * as network from '@/platform/network';
+import { fetchLoyaltyLoginMilesSuccess } from '@/store/postbooking/loyalty/login';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { getAmount } from '@/store/shopping/paymentOptions/selectors';
 import { fetchPaymentOptionsError } from '@/store/shopping/paymentOptions/slice';
 import { resetPayments } from '@/store/shopping/payments/slice';
 import { requests } from '@/store/startInTest';
+import type { AppStore } from '@/store/types';
 import { setFaults } from '../../../sandbox/faults';
 import { PaymentsNavigator } from './PaymentsNavigator';
 import { fillCard, fillPayer, storeAtPayment } from './testPayment';
@@ -21,11 +25,15 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
 });
 const pressBack = () => act(async () => void handlers.at(-1)?.({} as never));
 
-async function open(flags?: Partial<Features>) {
-  const store = await storeAtPayment();
+async function open(flags?: Partial<Features>, store?: AppStore) {
   const opened = await openScreens(
     { Passengers: () => null, Payments: PaymentsNavigator },
-    { beside: ['Purchase', 'HomeTab', 'SearchFlights'], first: 'Payments', store, flags },
+    {
+      beside: ['Purchase', 'HomeTab', 'SearchFlights', 'SessionExpiredError'],
+      first: 'Payments',
+      store: store ?? (await storeAtPayment()),
+      flags,
+    },
   );
   await settle();
   await press(screen.getByTestId('one-card-button'));
@@ -54,6 +62,27 @@ test('two quick presses pay once, nobody leaves meanwhile, and the card is forgo
   expect(purchases()).toHaveLength(1);
   expect(store.getState().purchaseGeneration.data?.data.reservationCode).toBeTruthy();
   expect(store.getState().payments.creditCardFormValues).toEqual([]);
+});
+
+test.each([
+  ['is still signed in', 'ana', 1],
+  ['has signed out', undefined, 0],
+  ['has made room for another one', 'eva', 0],
+])('a trip for miles, whose member %s', async (_, accessToken, sent) => {
+  const store = await storeAtPayment();
+  const { data } = store.getState().flightSummary;
+  const summaryMetadata = { ...data?.summaryMetadata, currency: 'FFCURRENCY' };
+  const signIn = (token?: string) =>
+    store.dispatch(fetchLoyaltyLoginMilesSuccess({ data: { accessToken: token } } as AxiosResponse));
+  store.dispatch(fetchFlightSummarySuccess({ data: { ...data, summaryMetadata } } as AxiosResponse));
+  signIn('ana');
+  const { routes } = await open(undefined, store);
+  await enterCard('4111111111111111');
+  act(() => void signIn(accessToken));
+  requests.length = 0;
+  await press(screen.getByTestId('submit-button'));
+  await waitFor(() => expect(routes()?.at(-1)).toBe(sent ? 'Purchase' : 'SessionExpiredError'));
+  expect(purchases()).toHaveLength(sent);
 });
 
 test('a later card pays the reservation that the first one has left unpaid', async () => {

@@ -4,7 +4,10 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useFeatures } from '@/components/FeatureFlags';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
+import { isMiles } from '@/config/currencies';
+import { getLoyaltyLoginMilesToken } from '@/store/postbooking/loyalty/login';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
@@ -48,6 +51,8 @@ export function usePayment() {
   const [isReserved, setReserved] = useState(false);
   const isOpen = useIsOpen();
   const fail = useFailedPayment();
+  /** In whose name a fare in miles is priced. */
+  const [member] = useState(() => getLoyaltyLoginMilesToken(getState()));
 
   useEffect(() => {
     dispatch(openPayment());
@@ -80,6 +85,12 @@ export function usePayment() {
 
   const pay = async (values: CardFormValues | CardFormValues[]) => {
     if (isFetchingPurchaseGeneration(getState())) return undefined;
+    // Signed out in another tab: nobody else's miles pay the trip.
+    const isTheirs = member !== undefined && getLoyaltyLoginMilesToken(getState()) === member;
+    if (isMiles(getSummaryMetadataCurrency(getState())) && !isTheirs) {
+      fail({ to: 'sessionExpired' });
+      return undefined;
+    }
     navigation.navigate('PaymentLoader');
     const end = await dispatch(runPurchase(payBooking(values, multiplePayment), trip(multiplePayment)));
     if (isOpen()) goOn(end);
