@@ -58,6 +58,8 @@ describe.each(names)('%s', (name) => {
     ['an answer names a server that has failed', 400, failure(500, 'x')],
     ['an answer is empty', 200, ''],
     ['a refusal is empty', 403, ''],
+    ['a gateway refuses', 403, { message: 'Forbidden' }],
+    ['a page refuses', 404, '<html></html>'],
     ['an answer says nothing', 200, {}],
     ['a page comes in its place', 200, '<html></html>'],
     ['it is only received', 202, { reservationCode: 'ABCDEF', success: true }],
@@ -65,6 +67,11 @@ describe.each(names)('%s', (name) => {
     expect(await endOf(name, status, body)).toBe('unknown');
     expect(store.getState().serverError.serverError).toBe(false);
   });
+});
+
+test.each(names)('%s: a refusal that does not repeat its status is one', async (name) => {
+  expect(await endOf(name, 400, { errorMessage: 'gds.booking.error.invalidCard' })).toBe('refused');
+  expect(await endOf(name, 404, { errorMessage: 'NOT_FOUND' })).toBe('refused');
 });
 
 const warned = (...warnMessages: string[]) => ({

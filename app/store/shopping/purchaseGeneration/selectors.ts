@@ -35,13 +35,9 @@ export const getPurchaseStatus = createSelector(
   (answer, failure): PurchaseStatus | null => {
     if (answer) return { status: answer.status, ...answer.data };
     if (!failure?.data) return null;
-    const {
-      statusCode: status,
-      errorMessage,
-      validationDetails,
-      description,
-      reservationCode,
-    } = failure.data;
+    const { statusCode, errorMessage, validationDetails, description, reservationCode } = failure.data;
+    // Who gives the airline's reason speaks for it, also without repeating the status. A gateway gives none.
+    const status = statusCode ?? (errorMessage || description ? failure.status : undefined);
     if (!description) return { status, errorMessage, validationDetails };
     const descriptionMessage = Array.isArray(description) ? description[0] : description;
     return { status, errorMessage, validationDetails, descriptionMessage, reservationCode, ...failure.data };
