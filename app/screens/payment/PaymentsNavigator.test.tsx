@@ -91,6 +91,10 @@ test('a later card pays the reservation that the first one has left unpaid', asy
   await press(screen.getByTestId('submit-button'));
   await screen.findByText('Error en la tarjeta XXXX-XXXX-XXXX-0036');
   const { reservationCode } = store.getState().purchaseGeneration.error?.data ?? {};
+  // It is paid as it was made: no way leads back to passengers and extras, nor to a second reservation.
+  await pressBack();
+  expect(routes()).toEqual(['Payments']);
+  expect(screen.queryByTestId('mercado-pago-button')).toBeNull();
 
   // This refusal names no reservation.
   setFaults([

@@ -17,10 +17,10 @@ import {
   updateMercadoPagoOption,
   updateMultipleOptions,
 } from '@/store/shopping/payments/slice';
-import { getReservedCode } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
 import { DocumentDataProvider } from '../payer/DocumentData';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
+import { useHeldReservation } from '../step/useHeldReservation';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
 import { MercadoPagoOption } from './MercadoPagoOption';
 import { MethodButton, mercadoPagoLook } from './MethodButton';
@@ -71,10 +71,6 @@ function getMethod(state: RootState): Method {
   return getMultipleOptions(state) ? TWO_CARDS : ONE_CARD;
 }
 
-/** The provider is paid for a new reservation: one that is there already is paid by card. */
-const isProviderOffered = (state: RootState) =>
-  mercadoPagoIsEnabledAsPaymentOption(state) && !getReservedCode(state);
-
 /** Two cards pay a trip of adults; that of a whole family only once the airline allows it. */
 function useTwoCards(): boolean {
   const { multiple_payment, multiple_payment_all_passengers } = useFeatures();
@@ -90,9 +86,12 @@ export function PaymentMethodChooser(block: PaymentBlockProps) {
   const stored = useSelector(getMethod);
   const method = isChosen ? stored : undefined;
   const order = filterAndSortArrayByOrderProp(useSelector(getPaymentOptionsOrderRules));
+  const isProviderEnabled = useSelector(mercadoPagoIsEnabledAsPaymentOption);
+  // The provider is paid for a new reservation: one that is there already is paid by card.
+  const isHeld = useHeldReservation();
   const isOffered = {
     [ONE_CARD]: true,
-    [MERCADO_PAGO]: useSelector(isProviderOffered),
+    [MERCADO_PAGO]: isProviderEnabled && !isHeld,
     [TWO_CARDS]: useTwoCards(),
   };
 

@@ -10,6 +10,7 @@ import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { StepBar } from '@/components/StepBar';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
+import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { isFetchingAncillariesGeneration } from '@/store/shopping/ancillaries/generationSelectors';
 import { getPaymentOptions, isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
@@ -20,6 +21,7 @@ import { PaymentScrollView } from '../chooser/PaymentScrollView';
 import { PaymentDetailsCollapsible } from '../PaymentDetailsCollapsible';
 import type { PaymentRoutes } from '../routes';
 import { useCancelButton, useLeaveCheckout } from '../useCancelButton';
+import { useHeldReservation } from './useHeldReservation';
 import { usePayment } from './usePayment';
 
 /** Extras that were sent a moment ago change the price, and with it what a chosen card would pay. */
@@ -44,13 +46,16 @@ export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoute
 
   // With a reservation made there is nothing to go back to: a second purchase would book a second trip.
   const leave = useLeaveCheckout();
-  const onBack = isReserved ? leave : navigation.goBack;
+  // The next card pays the reservation as it was made: passengers and extras can't be changed any more.
+  const isHeld = useHeldReservation();
+  const stepBack = isHeld ? null : navigation.goBack;
+  const onBack = isReserved ? leave : stepBack;
   useHeader(translate('label.reserve'), {
     blue: true,
     onBack,
     icon: isReserved ? IconNames.Home : undefined,
   });
-  useHardwareBack(onBack);
+  useHardwareBack(onBack ?? noop);
   const cancelDialog = useCancelButton(!isReserved);
 
   return (
