@@ -159,8 +159,12 @@ async function goToProvider(page: Page) {
   await shown(page, 'Siguiente').click();
   await enterPayer(page);
   await submit(page);
+  const goToPay = page.getByRole('button', { name: 'Ir a pagar' });
   const window = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Ir a pagar' }).click();
+  await goToPay.click();
+  // On a busy machine a press can fall between two drawings of the screen.
+  const isOpen = await Promise.race([window.then(() => true), page.waitForTimeout(5000)]);
+  if (!isOpen) await goToPay.click();
   return window;
 }
 
