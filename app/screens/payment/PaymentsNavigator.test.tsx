@@ -96,18 +96,16 @@ test('a later card pays the reservation that the first one has left unpaid', asy
   expect(routes()).toEqual(['Payments']);
   expect(screen.queryByTestId('mercado-pago-button')).toBeNull();
 
-  // This refusal names no reservation.
-  setFaults([
-    {
-      path: '/v2/booking',
-      status: 400,
-      times: 1,
-      body: { statusCode: 400, errorMessage: 'VALIDATION_ERROR' },
-    },
-  ]);
-  await enterCard('4111111111111111');
-  await press(screen.getByTestId('submit-button'));
-  await screen.findByText(/^Hay datos de pago/);
+  // These refusals name no reservation; the second one says nothing that the form could answer.
+  for (const [errorMessage, text] of [
+    ['VALIDATION_ERROR', /^Hay datos de pago/],
+    ['gds.booking.error.invalidCard', /^No pudimos procesar el pago/],
+  ] as const) {
+    setFaults([{ path: '/v2/booking', status: 400, times: 1, body: { statusCode: 400, errorMessage } }]);
+    await enterCard('4111111111111111');
+    await press(screen.getByTestId('submit-button'));
+    await screen.findByText(text);
+  }
 
   await enterCard('4111111111111111');
   await press(screen.getByTestId('submit-button'));

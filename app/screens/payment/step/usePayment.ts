@@ -10,11 +10,12 @@ import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
-import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
+import { getReservedCode, isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { clearCheckout } from '../clearCheckout';
-import type { PurchaseEnd } from '../purchaseEnd';
+import { formWith, type PurchaseEnd } from '../purchaseEnd';
+import { purchaseErrorText } from '../purchaseErrors';
 import { runPurchase } from '../runPurchase';
 import { askForPaymentOptions, openPayment } from './openPayment';
 import { payBooking } from './payBooking';
@@ -92,7 +93,10 @@ export function usePayment() {
       return undefined;
     }
     navigation.navigate('PaymentLoader');
-    const end = await dispatch(runPurchase(payBooking(values, multiplePayment), trip(multiplePayment)));
+    const answer = await dispatch(runPurchase(payBooking(values, multiplePayment), trip(multiplePayment)));
+    // The error screen leads back to the passengers: a reservation that another card can pay is kept as it was made.
+    const isHeld = multiplePayment && Boolean(getReservedCode(getState()));
+    const end = answer.to === 'refused' && isHeld ? formWith(purchaseErrorText()) : answer;
     if (isOpen()) goOn(end);
     return end;
   };
