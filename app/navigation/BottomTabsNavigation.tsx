@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Provider, useDispatch, useStore } from 'react-redux';
-import { afterPurchase, getPayingTab } from '@/components/navigation/afterPurchase';
+import { afterPurchase, watchPutAway } from '@/components/navigation/afterPurchase';
 import { keepOtherPurchase } from '@/components/navigation/keepOtherPurchase';
 import { getHost } from '@/config/appLinks';
 import { IconNames } from '@/config/icons';
@@ -63,12 +63,12 @@ export function BottomTabsNavigation() {
   const dispatch = useDispatch<AppDispatch>();
   const store = useStore<RootState>();
 
+  useEffect(() => watchPutAway(store), [store]);
+
   useEffect(() => {
     const open = ({ url }: { url: string | null }) => {
       const tab = tabOfLink(getHost(url ?? '') ?? '');
-      // Who pays there has it open already.
-      if (!tab || tab === getPayingTab(store.getState())) return;
-      afterPurchase(store, navigation, () => navigation.navigate(tab));
+      if (tab) afterPurchase(store, navigation, () => navigation.navigate(tab));
     };
     getLaunchUrl().then(
       (url) => open({ url }),

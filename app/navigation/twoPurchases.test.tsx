@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
@@ -45,8 +46,8 @@ async function openPayment() {
 }
 
 /** A link in an e-mail, to my trips. */
-const followLink = async () => {
-  const url = 'https://site.example/applink/autogestion-de-cambios';
+const followLink = async (page = 'autogestion-de-cambios') => {
+  const url = `https://site.example/applink/${page}`;
   await act(async () => {
     for (const listener of listeners) listener({ url });
   });
@@ -96,15 +97,43 @@ test('a trip waits for its payment while extras are bought in my trips, and each
   expect(requests.filter((request) => /^put .*issue/.test(request))).toEqual([]);
 });
 
-test('a link leads on once the traveller has seen how the purchase ended', async () => {
-  const { inFront } = await openPayment();
+/** A card is sent, and the answer held back until the given function is called. */
+async function payAndWait() {
+  const opened = await openPayment();
   await press(screen.getByTestId('one-card-button'));
   await press(screen.getAllByLabelText('Visa')[0] as never);
   const answer = holdAnswers({ path: '/v2/booking/reservations' });
   await pay();
+  await opened.inFront('PaymentLoader');
+  return { ...opened, answer };
+}
+
+test('only the last link leads on, once the traveller has seen how the purchase ended', async () => {
+  const { inFront, answer, navigation } = await payAndWait();
+  await followLink('check-in');
   await followLink();
   await inFront('PaymentLoader');
   answer();
+  await inFront('PurchaseConfirmation');
+  await press(last('header-left'));
+  await inFront('BookingsList');
+  await act(async () => navigation.navigate('HomeTab'));
+  await settle();
+  await inFront('Home');
+});
+
+test('a purchase that ends while the phone is away is seen before a link leads on', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const { inFront, answer } = await payAndWait();
+  const change = (state: AppStateStatus) =>
+    act(async () => {
+      for (const [, listener] of listen.mock.calls) listener(state);
+    });
+  await change('background');
+  answer();
+  await inFront('PurchaseConfirmation');
+  await followLink();
+  await change('active');
   await inFront('PurchaseConfirmation');
   await press(last('header-left'));
   await inFront('BookingsList');

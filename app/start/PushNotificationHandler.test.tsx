@@ -13,7 +13,7 @@ import { PushNotificationHandler } from './PushNotificationHandler';
 
 const { store } = startInTest();
 
-const navRef = { isReady: () => true, navigate: jest.fn() };
+const navRef = { isReady: () => true, getState: () => undefined, navigate: jest.fn() };
 const openAddress = jest.spyOn(browser, 'openAddress').mockResolvedValue(true);
 
 const messageOf = (data: PushNotificationPayload, sentTime = 1): PushMessage => ({

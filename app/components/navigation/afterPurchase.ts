@@ -1,38 +1,82 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
+import { noop } from '@/helpers/noop';
 import type { RootState } from '@/store/types';
 
-/** The tab in which a purchase is being sent at the moment. */
-export const getPayingTab = ({ purchaseGeneration, myTrips }: RootState) =>
-  (purchaseGeneration.isFetching && 'SearchFlights') ||
-  (myTrips.purchaseGeneration.isFetching && 'MyBookings') ||
-  undefined;
+type State = NavigationState | PartialState<NavigationState>;
 
 interface RootNavigation {
-  addListener(
-    event: 'state',
-    react: (event: { data: { state?: NavigationState | PartialState<NavigationState> } }) => void,
-  ): () => void;
+  getState(): State | undefined;
+  addListener(event: 'state', react: (event: { data: { state?: State } }) => void): () => void;
 }
 
+/** After this long in front of it, a traveller has seen how a purchase ended while the phone was away. */
+const glance = 5_000;
+/** Nobody expects a link to open that was followed longer ago. */
+const longestWait = 10 * 60_000;
+
+/** The app as it was when the phone was put away: what was being sent then may have ended unseen. */
+let putAway: RootState | undefined;
+
+/** Has to run as long as the tabs are there; gives the function that ends it. */
+export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): () => void {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const subscription = AppState.addEventListener('change', (state) => {
+    clearTimeout(timer);
+    if (state === 'background') putAway = getState();
+    if (state === 'active') {
+      timer = setTimeout(() => {
+        putAway = undefined;
+      }, glance);
+    }
+  });
+  return () => {
+    clearTimeout(timer);
+    putAway = undefined;
+    subscription.remove();
+  };
+}
+
+const isSending = ({ purchaseGeneration, myTrips }: RootState, tab?: string) =>
+  tab === 'SearchFlights'
+    ? purchaseGeneration.isFetching
+    : // The check-in sells on the side of my trips.
+      (tab === 'MyBookings' || tab === 'CheckInTab') && myTrips.purchaseGeneration.isFetching;
+
+/** Whether a purchase is being sent in this tab, or its traveller can't have seen yet how it ended. */
+export const isPurchaseOpen = (state: RootState, tab?: string) =>
+  isSending(state, tab) || Boolean(putAway && isSending(putAway, tab));
+
+/** The tab in front, or below an error screen that covers the tabs. */
+function tabOf(root?: State) {
+  const tabs = root?.routes[0]?.state;
+  return tabs?.routes[tabs.index ?? 0]?.name;
+}
+
+let forget = noop;
+
 /**
- * Leads where a message or a link wants to. While a purchase is being sent that waits until the traveller has seen how
- * it ended, and has left its tab: who misses the end may pay again.
+ * Leads where a message or a link wants to. Over a purchase that is being sent it waits: who misses the end may pay
+ * again. However that ends, the traveller stays with it, to read it or to try another card, and is led on from home.
+ * Who goes elsewhere, or comes home much later, has other plans; and only the last message or link counts.
  */
 export function afterPurchase(
-  store: Pick<Store<RootState>, 'getState'>,
+  { getState }: Pick<Store<RootState>, 'getState'>,
   navigation: RootNavigation,
   lead: () => void,
 ) {
-  const payingTab = getPayingTab(store.getState());
-  if (!payingTab) {
+  forget();
+  const payingTab = tabOf(navigation.getState());
+  if (!isPurchaseOpen(getState(), payingTab)) {
     lead();
     return;
   }
-  const end = navigation.addListener('state', ({ data: { state } }) => {
-    const tabs = state?.routes[0]?.state;
-    if (tabs?.routes[tabs.index ?? 0]?.name === payingTab) return;
-    end();
-    lead();
+  const end = Date.now() + longestWait;
+  forget = navigation.addListener('state', ({ data: { state } }) => {
+    const tab = tabOf(state);
+    if (tab === payingTab) return;
+    forget();
+    if (tab === 'HomeTab' && Date.now() < end) lead();
   });
 }

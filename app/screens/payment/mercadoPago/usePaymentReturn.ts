@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { getPayingTab } from '@/components/navigation/afterPurchase';
+import { isPurchaseOpen } from '@/components/navigation/afterPurchase';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { getHost, HOST } from '@/config/appLinks';
 import { noop } from '@/helpers/noop';
@@ -40,7 +40,8 @@ export function usePaymentReturn() {
   /** Nobody is called away from a payment in my trips: the next return to the app asks again. */
   const lead = useCallback(
     (screen: 'PaymentLoader' | 'ErrorMercadoPagoPayment', params?: object) => {
-      if (getPayingTab(getState())) return;
+      const state = getState();
+      if (state.purchaseGeneration.isFetching || isPurchaseOpen(state, 'MyBookings')) return;
       navigation.dispatch(CommonActions.navigate('Payments', { screen, params }));
     },
     [navigation, getState],

@@ -1,0 +1,50 @@
+import type { RootState } from '@/store/types';
+import { afterPurchase } from './afterPurchase';
+
+const sending = (inBuyTab: boolean, inMyTrips: boolean) => ({
+  getState: () =>
+    ({
+      purchaseGeneration: { isFetching: inBuyTab },
+      myTrips: { purchaseGeneration: { isFetching: inMyTrips } },
+    }) as RootState,
+});
+
+/** The tabs, and a way to change the one in front. */
+function tabs(name: string) {
+  const listeners = new Set<(event: { data: { state: object } }) => void>();
+  const stateOf = (tab: string) => ({
+    routes: [{ name: 'Tabs', state: { index: 0, routes: [{ name: tab }] } }],
+  });
+  const navigation = {
+    getState: () => stateOf(name),
+    addListener: (_: 'state', listener: never) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+  const go = (tab: string) => {
+    for (const listener of [...listeners]) listener({ data: { state: stateOf(tab) } });
+  };
+  return { navigation, go, listeners };
+}
+
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, string, [boolean, boolean], string[], number, number]>([
+  ['nothing is being sent', 'SearchFlights', [false, false], [], 0, 1],
+  ['the purchase is sent in a tab that was left', 'HomeTab', [true, false], [], 0, 1],
+  ['still in front of it', 'SearchFlights', [true, false], ['SearchFlights'], 0, 0],
+  ['home after it', 'SearchFlights', [true, false], ['SearchFlights', 'HomeTab', 'HomeTab'], 0, 1],
+  ['seats bought in the check-in', 'CheckInTab', [false, true], ['CheckInTab', 'HomeTab'], 0, 1],
+  ['on to the booking instead', 'SearchFlights', [true, false], ['MyBookings', 'HomeTab'], 0, 0],
+  ['home half an hour later', 'SearchFlights', [true, false], ['HomeTab'], 30, 0],
+])('%s', (_, tab, [inBuyTab, inMyTrips], way, minutes, times) => {
+  jest.useFakeTimers();
+  const { navigation, go, listeners } = tabs(tab);
+  const lead = jest.fn();
+  afterPurchase(sending(inBuyTab, inMyTrips), navigation as never, lead);
+  jest.setSystemTime(Date.now() + minutes * 60_000);
+  for (const next of way) go(next);
+  expect(lead).toHaveBeenCalledTimes(times);
+  expect(listeners.size).toBe(way.at(-1) === tab ? 1 : 0);
+});
