@@ -35,7 +35,7 @@ test.each<[string, string, [boolean, boolean], string[], number, number]>([
   ['the purchase is sent in a tab that was left', 'HomeTab', [true, false], [], 0, 1],
   ['still in front of it', 'SearchFlights', [true, false], ['SearchFlights'], 0, 0],
   ['home after it', 'SearchFlights', [true, false], ['SearchFlights', 'HomeTab', 'HomeTab'], 0, 1],
-  ['seats bought in the check-in', 'CheckInTab', [false, true], ['CheckInTab', 'HomeTab'], 0, 1],
+  ['home after seats for a booking', 'MyBookings', [false, true], ['MyBookings', 'HomeTab'], 0, 1],
   ['on to the booking instead', 'SearchFlights', [true, false], ['MyBookings', 'HomeTab'], 0, 0],
   ['home half an hour later', 'SearchFlights', [true, false], ['HomeTab'], 30, 0],
 ])('%s', (_, tab, [inBuyTab, inMyTrips], way, minutes, times) => {

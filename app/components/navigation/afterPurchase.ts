@@ -39,10 +39,8 @@ export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): 
 }
 
 const isSending = ({ purchaseGeneration, myTrips }: RootState, tab?: string) =>
-  tab === 'SearchFlights'
-    ? purchaseGeneration.isFetching
-    : // The check-in sells on the side of my trips.
-      (tab === 'MyBookings' || tab === 'CheckInTab') && myTrips.purchaseGeneration.isFetching;
+  (tab === 'SearchFlights' && purchaseGeneration.isFetching) ||
+  (tab === 'MyBookings' && myTrips.purchaseGeneration.isFetching);
 
 /** Whether a purchase is being sent in this tab, or its traveller can't have seen yet how it ended. */
 export const isPurchaseOpen = (state: RootState, tab?: string) =>
