@@ -194,11 +194,12 @@ test('who comes back before the extras are priced waits for it: the payment need
   await waitFor(() => expect(inFront()).toBe('Ancillaries'));
   await press(await screen.findByTestId('collapsible-header-Equipaje adicional'));
   await press(screen.getAllByTestId('add-button')[0] as never);
-  setFaults([{ path: '/v1/checkout/ancillaries', delay: 200 }]);
+  const answer = holdAnswers({ path: '/v1/checkout/ancillaries' });
   await press(screen.getByTestId('select-ancillaries-button'));
   await act(async () => navigation.goBack());
   expect(inFront()).toBe('PassengersSelection');
   expect(screen.getByRole('progressbar')).toBeTruthy();
+  answer();
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });
 
