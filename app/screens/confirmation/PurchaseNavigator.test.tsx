@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
+import { getServerError } from '@/api/failures';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { fetchBookingSuccess } from '@/store/postbooking/booking/slice';
@@ -9,6 +10,7 @@ import { fetchPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { requests } from '@/store/startInTest';
 import type { AppStore } from '@/store/types';
+import { setFaults } from '../../../sandbox/faults';
 import { ExtrasDetailsScreen, PurchaseDetailsScreen } from './PurchaseDetailsScreen';
 import { PurchaseNavigator } from './PurchaseNavigator';
 import { storeWithPurchase } from './purchaseInTest';
@@ -35,6 +37,7 @@ async function openPurchase(
 }
 
 beforeEach(() => AsyncStorage.clear());
+afterEach(() => setFaults([]));
 
 test.each([
   ['a trip with its tickets', [], /exitosamente\. Te enviamos los tickets/, false],
@@ -85,11 +88,19 @@ test('from the confirmation to the price, the flights and the passengers, and ba
   expect(screen.getByText('(28.654.321)')).toBeVisible();
 });
 
+const unpaid = { externalInformation: { redirectUrl: 'https://provider.example' } };
+
+test('a trip that was paid at the provider is confirmed, also where its booking can not be read', async () => {
+  setFaults([{ path: '/v2/booking/reservations', status: 503 }]);
+  const { store } = await openPurchase('VECINO', { payments: [unpaid as never] });
+  expect(requests.join()).toContain('/v2/booking/reservations');
+  expect(getServerError(store.getState())).toBe(false);
+});
+
 test('after a payment at the provider, each passenger has the tickets that it brought, and the bags', async () => {
   const leg = { leg: { origin: 'AEP', destination: 'MDZ' }, ancillaries: [{ quantity: 2 }] };
   const bags = { groupCode: 'BG', ancillaryPassengers: [{ passengerIndex: 1, ancillaryLegs: [leg] }] };
   const data = { allSuccessful: true, ancillarySummary: { ancillaryGroups: [bags] } };
-  const unpaid = { externalInformation: { redirectUrl: 'https://provider.example' } };
   const { booking } = await openPurchase(
     'VECINO',
     { payments: [unpaid as never], passengerSegments: [], ancillaryInformation: undefined },

@@ -30,5 +30,6 @@ export const readTickets = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { reservationCode, lastName } = mapBookingPurchaseData(state);
   if (!reservationCode || !isPaidLater(state) || isInBooking(state)) return;
-  dispatch(fetchBooking(reservationCode, lastName || getPassengerLastName(state) || ''));
+  const name = lastName || getPassengerLastName(state) || '';
+  dispatch(fetchBooking(reservationCode, name, { isPurchase: true }));
 };

@@ -89,7 +89,7 @@ test('a payment that is confirmed leads on, also where its booking can not be re
   const order = findOrder(reservationCode);
   if (order) payOrder(order, 'paid');
 
-  setFaults([{ path: '/v2/booking/reservations', status: 404 }]);
+  setFaults([{ path: '/v2/booking/reservations', status: 503 }]);
   const closing = jest.spyOn(browser, 'closeInAppBrowser');
   await returnToApp();
   await settle();

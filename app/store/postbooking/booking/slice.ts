@@ -35,11 +35,14 @@ export const booking: Reducer<RequestState<BookingData, Reason>> = (state, actio
   return { ...next, data: { ...next.data, isUnticketed } };
 };
 
+/** After a purchase a booking that can't be read hides nothing: the traveller has to see how it ended. */
 export const fetchBooking =
-  (reservationCode: string, lastName: string): AppThunk<Promise<void>> =>
+  (reservationCode: string, lastName: string, { isPurchase = false } = {}): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { response } = await dispatch(
-      reading.request((api) => api.get(withQuery(endpoints.BOOKING, { reservationCode, lastName }))),
+      reading.request((api) =>
+        api.get(withQuery(endpoints.BOOKING, { reservationCode, lastName }), { isPurchase }),
+      ),
     );
     const segments = response?.data?.legs?.[0]?.segments ?? [];
     const [first, last] = [segments[0], segments.at(-1)];
