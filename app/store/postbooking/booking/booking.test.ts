@@ -147,10 +147,12 @@ test('money and lists of a booking that lacks them', () => {
 test('an option that the app does not know keeps its place, without a label', () => {
   const options = mapBookingOptions([
     { option: 'UPGRADE', enabled: true },
+    { option: 'constructor', enabled: true },
     { option: 'CHECK_IN', enabled: false },
   ]);
   expect(options).toEqual([
     { option: 'UPGRADE', enabled: true, icon: 'clipboard' },
+    { option: 'constructor', enabled: true, icon: 'clipboard' },
     {
       option: 'CHECK_IN',
       enabled: false,

@@ -1,6 +1,7 @@
 import { buildConfig } from '@/config/buildConfig';
 import { localFeatureFlags } from '@/config/featureFlags';
 import { IconNames } from '@/config/icons';
+import { NameEvent } from '@/helpers/analytics/events';
 import { translate } from '@/i18n/translate';
 
 /** The two sections of the booking screen that hold buttons. */
@@ -25,8 +26,8 @@ interface Button {
   icon: string;
   label?: string;
   section?: keyof typeof PostBookingOptionSection;
-  /** A route of the app to open. */
-  screen?: string;
+  /** A screen of the app to open, which is given the booking. */
+  screen?: 'Ancillaries' | 'CheckIn';
   /** A page of the web site to open. */
   url?: Page;
 }
@@ -38,11 +39,18 @@ export interface PostBookingOption extends Button {
 
 const { YOUR_FLIGHT, ANCILLARIES } = PostBookingOptionSection;
 
-const extras = localFeatureFlags.ANCILLARIES.enabled
+const extras: Partial<Button> = localFeatureFlags.ANCILLARIES.enabled
   ? { section: ANCILLARIES, screen: 'Ancillaries' }
   : { section: ANCILLARIES, url: { static: buildConfig.EXTRA_BAG_URL } };
 
-/** What the airline may offer for a booking, by the name it gives it. */
+export const BookingOptions = {
+  SEAT_SELECTION: 'SEAT_SELECTION',
+  EXCHANGE: 'EXCHANGE',
+  CHECK_IN: 'CHECK_IN',
+  REFUND: 'REFUND',
+} as const;
+
+/** What the airline may offer for a booking, by the name it gives it. A line here is a button on the booking. */
 export const postBookingOptions: Partial<Record<string, Button>> = {
   ANCILLARIES: { icon: IconNames.Briefcase, label: translate('ANCILLARIES'), ...extras },
   ADDITIONAL_BAGS: { icon: IconNames.Luggage2, label: translate('ANCILLARIES'), ...extras },
@@ -75,11 +83,18 @@ export const postBookingOptions: Partial<Record<string, Button>> = {
   },
 };
 
+/** The options whose press is reported. */
+export const PostBooking: Partial<Record<string, string>> = {
+  EXCHANGE: NameEvent.BOOKING_EXCHANGES,
+  REFUND: NameEvent.BOOKING_REFUND_SERVICES,
+  PASSENGER: NameEvent.BOOKING_SPECIAL_REQUESTS,
+};
+
 const unknownOption: Button = { icon: IconNames.Clipboard };
 
 export const mapBookingOptions = (options: { option: string; enabled: boolean }[]): PostBookingOption[] =>
   options.map(({ option, enabled }) => ({
-    ...(postBookingOptions[option] ?? unknownOption),
+    ...((Object.hasOwn(postBookingOptions, option) && postBookingOptions[option]) || unknownOption),
     option,
     enabled,
   }));
