@@ -30,7 +30,7 @@ interface Look {
 const { colors } = theme;
 
 /** The first rule that applies wins. */
-export function buttonColors({ primary, disabled, toggled, transparentBackground }: Look) {
+function buttonColors({ primary, disabled, toggled, transparentBackground }: Look) {
   const label = (quiet: string) => {
     if (disabled && !primary) return colors.toggleGray;
     return primary ? colors.white : quiet;

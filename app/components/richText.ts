@@ -9,7 +9,7 @@ export const TAGS = {
   H3: { opening: '<h3>', closing: '</h3>' },
 } as const;
 
-export type TagKey = keyof typeof TAGS;
+type TagKey = keyof typeof TAGS;
 
 export const TAG_KEYS = {
   PARAGRAPH: 'PARAGRAPH',

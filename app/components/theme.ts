@@ -106,7 +106,7 @@ function font(ios: boolean, androidFamily: string, variant: Omit<FontStyle, 'fon
   return ((asText = true) => (asText ? text : style)) as Font;
 }
 
-export function createTheme(window: { width: number; height?: number }, platform: string) {
+function createTheme(window: { width: number; height?: number }, platform: string) {
   const ios = platform === 'ios';
   const rem = calculateREMforDevice(window);
   const sizeNumber = (n: number) => n * rem * (ios ? 1.1 : 1);

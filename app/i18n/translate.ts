@@ -20,12 +20,12 @@ type ValueAt<Group, Key extends string> = Key extends keyof Group
 
 type Dictionary = typeof spanishDictionary;
 /** Every key of the dictionary. */
-export type TranslationKey = KeysTo<Leaf, Dictionary>;
+type TranslationKey = KeysTo<Leaf, Dictionary>;
 /** The keys of plain texts, for a component that is given a key and looks it up itself. */
 export type TextKey = KeysTo<string, Dictionary>;
 
 const dictionaries = { es: spanishDictionary, en: englishDictionary };
-export type Locale = keyof typeof dictionaries;
+type Locale = keyof typeof dictionaries;
 let currentLocale: Locale = 'es';
 
 /** Tables and forms keep the texts they were made with: set it before they are loaded. */

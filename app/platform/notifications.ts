@@ -10,7 +10,7 @@ import {
   setNotificationHandler,
 } from 'expo-notifications';
 
-export interface LocalNotification {
+interface LocalNotification {
   id?: string;
   title?: string;
   body?: string;

@@ -3,7 +3,7 @@ import { servicesConfigured } from './services';
 
 type FlagDefaults = Record<string, unknown>;
 
-export const flagTexts = (flags: FlagDefaults): Record<string, string> =>
+const flagTexts = (flags: FlagDefaults): Record<string, string> =>
   Object.fromEntries(
     Object.entries(flags).map(([name, value]) => [
       name,

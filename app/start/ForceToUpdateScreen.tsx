@@ -20,8 +20,6 @@ import { storeUpdateUrl } from './stores';
 const promptDate = '@tovi/lastUpdateScreenDate';
 const oneDay = 86_400_000;
 
-export type VersionDecision = 'run' | 'prompt' | 'block';
-
 /** A limit that is missing or no text restricts nothing; the other one still does. */
 export function decideVersion(version: string, limits?: { ltsRelease?: unknown; support?: unknown }) {
   const reaches = (limit: unknown) => typeof limit !== 'string' || isVersionGreaterOrEqual(version, limit);

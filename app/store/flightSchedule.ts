@@ -7,7 +7,7 @@ import { type Reason, reasonOf } from './answer';
 import { requestSlice } from './requestSlice';
 import type { RootState } from './types';
 
-export interface FlightScheduleQuery {
+interface FlightScheduleQuery {
   flightDate: DateValue;
   from: { cityCode: string };
   to: { cityCode: string };

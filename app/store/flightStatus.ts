@@ -7,7 +7,7 @@ import { type Reason, reasonOf } from './answer';
 import { requestSlice } from './requestSlice';
 import type { RootState } from './types';
 
-export interface FlightStatusQuery {
+interface FlightStatusQuery {
   /** Without the airline's code. */
   flightNumber: string;
   flightDate: DateValue;

@@ -36,7 +36,7 @@ interface Options<Answer, Data, Failure> {
 export type Outcome<Answer> =
   { response: AxiosResponse<Answer>; failure?: undefined } | { response?: undefined; failure: AxiosError };
 
-export interface RequestSlice<Answer, Data, Failure> {
+interface RequestSlice<Answer, Data, Failure> {
   start: ActionCreatorWithoutPayload;
   success: ActionCreatorWithPayload<AxiosResponse<Answer>>;
   error: ActionCreatorWithPayload<AxiosError>;

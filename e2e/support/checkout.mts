@@ -31,7 +31,7 @@ export async function choose(page: Page, name: string, option: string) {
   await entry.click();
 }
 
-export interface Traveller {
+interface Traveller {
   firstName: string;
   lastName: string;
   /** "05/03/1990" */

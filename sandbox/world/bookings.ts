@@ -50,7 +50,7 @@ export const allBookings = (): Booking[] => [...bookings.values()];
 const letters = 'ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 /** Six letters that no booking has. */
-export function newReservationCode(): string {
+function newReservationCode(): string {
   const code = Array.from({ length: 6 }, () => letters[Math.floor(Math.random() * letters.length)]).join('');
   return bookings.has(code) ? newReservationCode() : code;
 }

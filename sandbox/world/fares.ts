@@ -40,7 +40,7 @@ DW | Premium Economy | DYNAMIC | PremiumEconomy | #7A3B12 | P | 2.3 | hand bag s
 DC | Business | DYNAMIC | Business | #4A4A4A | I | 3.5 | hand bag seat change priority
 `;
 
-export const worldBrands: WorldBrand[] = brandTable
+const worldBrands: WorldBrand[] = brandTable
   .trim()
   .split('\n')
   .map((row) => row.split('|').map((cell) => cell.trim()))

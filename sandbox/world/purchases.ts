@@ -50,7 +50,7 @@ function booked({ document, specialPreferences, ...passenger }: PassengerRequest
     specialPreferences: specialPreferences && {
       mealPreference:
         mealPreference && mealPreference !== missingMeal
-          ? { mealCode: mealPreference, mealDescription: describe(meals, mealPreference) }
+          ? { mealDescription: describe(meals, mealPreference) }
           : null,
       specialServiceRequests: requests.map(({ code }) => ({
         code,

@@ -12,7 +12,7 @@ import { airportsOf, clockDifference, distance, findAirport, type WorldAirport }
 
 export const ownAirline = 'QY';
 
-export interface Flight {
+interface Flight {
   number: string;
   /** Who flies it; the number is always ours. */
   operator: string;
@@ -147,7 +147,7 @@ export function segmentOn(flight: Flight, day: string): FlightSegment {
 const wait = (before: FlightSegment, after: FlightSegment) =>
   (clock(after.departure) - clock(before.arrival)) / minute;
 
-export function legOf(segments: FlightSegment[]): FlightLeg {
+function legOf(segments: FlightSegment[]): FlightLeg {
   const connected = segments.map((segment, index) => {
     const before = segments[index - 1];
     return before ? { ...segment, layoverDuration: wait(before, segment) } : segment;

@@ -6,7 +6,7 @@ export interface BoardingPassResponse {
   interlineOrCodeshareSegment?: boolean;
 }
 
-export interface BoardingPassItinerary {
+interface BoardingPassItinerary {
   checkinItineraryDetail?: {
     airline: string;
     flightNumber: string;
@@ -28,7 +28,7 @@ export interface BoardingPassPassenger {
   boardingPassQr?: string | null;
 }
 
-export interface BoardingPassDetail {
+interface BoardingPassDetail {
   boardingTime: string;
   estimatedDepartureTime: string;
   estimatedDepartureDate: string;

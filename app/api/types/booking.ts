@@ -69,7 +69,7 @@ export interface BookingPassenger {
 }
 
 export interface SpecialPreferences {
-  mealPreference?: { mealCode: string; mealDescription: string } | null;
+  mealPreference?: { mealDescription: string } | null;
   specialServiceRequests?: { code: string; description: string }[];
 }
 

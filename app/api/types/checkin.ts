@@ -12,7 +12,7 @@ export interface CheckinReservationResponse {
   lastName?: string;
 }
 
-export interface CheckinSegmentResponse {
+interface CheckinSegmentResponse {
   alreadyCheckin?: boolean;
   segment?: CheckinFlight;
   passengersDetails: CheckinPassengerResponse[];

@@ -97,14 +97,14 @@ export interface CalendarOffer {
   soldOut: boolean;
 }
 
-export interface SortingOption {
+interface SortingOption {
   /** The key of its text. */
   label: string;
   /** What a search sends to be answered in this order. */
   code: string;
 }
 
-export interface SearchMetadata {
+interface SearchMetadata {
   shoppingId: string;
   market: Market;
   currency: 'ARS' | 'MILES';
@@ -129,7 +129,7 @@ export interface FlightOffersResponse {
   calendarOffers?: CalendarOffer[][];
 }
 
-export type OfferAvailability = 'SOLD_OUT' | 'AVAILABLE' | 'UNAVAILABLE';
+type OfferAvailability = 'SOLD_OUT' | 'AVAILABLE' | 'UNAVAILABLE';
 
 /** The lowest fare of a pair of dates. */
 export interface MatrixOffer {

@@ -2,7 +2,7 @@ import type { PassengerTypeCode } from './catalogs';
 import type { ServerError } from './errors';
 
 /** Dates are written "YYYY-MM-DD". */
-export interface PassengerDocument {
+interface PassengerDocument {
   documentType: string;
   documentNumber: string;
   issuingCountry?: string;

@@ -1,12 +1,12 @@
 /** What may be searched: for every route, or for the routes asked about. */
-export interface SearchBoxRule {
+interface SearchBoxRule {
   dateLimits?: { earliest: string; latest: string };
   /** Codes of the cabin catalog. */
   availableCabins?: string[];
   passengerLimits?: PassengerLimits;
 }
 
-export interface PassengerLimits {
+interface PassengerLimits {
   minAdt: number;
   minChd: number;
   minInf: number;
@@ -58,7 +58,7 @@ export interface AncillariesRulesRequest {
 }
 
 /** The extras sold on a route. */
-export interface RouteAncillaries {
+interface RouteAncillaries {
   ancillaries: { code: string }[];
   ancillariesGroups: { code: string }[];
 }

@@ -43,7 +43,7 @@ export interface SeatPriceRange {
   maxValue: number;
 }
 
-export interface SeatCabin {
+interface SeatCabin {
   /** The letters above the seats, and "AISLE". */
   cabinLayout: { columns: string[] };
   seatRows: SeatRow[];

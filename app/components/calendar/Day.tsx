@@ -3,7 +3,7 @@ import { formatItineraryLegDate } from '@/helpers/dates';
 import { DayValue, DayWrapper, TodayIndicator } from './Day.styles';
 import { type DayMarking, dayKey } from './markers';
 
-export interface CalendarDay {
+interface CalendarDay {
   /** YYYY-MM-DD */
   dateString: string;
   day: number;

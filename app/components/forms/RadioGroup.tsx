@@ -1,7 +1,7 @@
 import styled from 'styled-components/native';
 import { RadioButton } from './RadioButton';
 
-export interface RadioOption<Value = string> {
+interface RadioOption<Value = string> {
   label: string;
   value: Value;
 }

@@ -21,7 +21,7 @@ export interface SelectableListParams {
   name?: string;
 }
 
-export type SelectableListRoutes = { SelectableList: SelectableListParams };
+type SelectableListRoutes = { SelectableList: SelectableListParams };
 
 declare global {
   namespace ReactNavigation {

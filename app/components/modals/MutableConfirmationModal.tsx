@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { noop } from '@/helpers/noop';
 import { ConfirmationModal, type ConfirmationModalHandle, type ModalNavigation } from './ConfirmationModal';
 
-export interface ModalEntry {
+interface ModalEntry {
   onAccept: () => void;
   message?: string;
   acceptText?: string | null;

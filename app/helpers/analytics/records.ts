@@ -13,7 +13,7 @@ type Loose<Value> = Value extends readonly (infer Item)[]
 
 /** The signed-in member; each field is empty when there is none. */
 export type AnalyticsMember = Loose<Pick<LoyaltyMemberResponse, 'email' | 'membershipCode' | 'tier'>>;
-export type AnalyticsBooking = Loose<BookingResponse>;
+type AnalyticsBooking = Loose<BookingResponse>;
 export type AnalyticsFlightInformation = Loose<FlightSummaryResponse['flightInformation']>;
 
 /** How a purchase began and what was chosen on the way. */

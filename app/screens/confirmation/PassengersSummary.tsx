@@ -48,7 +48,7 @@ interface Props {
 }
 
 /** Names and documents; each row leads to the passenger's tickets, seats and extras. */
-export function PassengersCard({ passengers, segments, ancillaries }: Props) {
+function PassengersCard({ passengers, segments, ancillaries }: Props) {
   const navigation = useNavigation();
   return (
     <PurchaseCard title={translate('purchase-confirmation.passengers-title')} headerIcon={IconNames.Male}>

@@ -45,7 +45,7 @@ test.each([
 });
 
 test('a meal alone is a special service', () => {
-  const mealPreference = { mealCode: 'VGML', mealDescription: 'Vegetariana' };
+  const mealPreference = { mealDescription: 'Vegetariana' };
   expect(read({ specialPreferences: { mealPreference } })['Servicios especiales']).toEqual(['Vegetariana']);
   expect(read({ specialPreferences: { specialServiceRequests: [] } })).not.toHaveProperty(
     'Servicios especiales',

@@ -18,7 +18,7 @@ interface ExtrasGroup {
   ancillaryPassengers?: readonly { passengerIndex: number; ancillaryLegs: readonly ExtrasLeg[] }[];
 }
 
-export interface DetailItem {
+interface DetailItem {
   detail: string;
   origin?: string;
   destination?: string;

@@ -15,7 +15,7 @@ export type AncillariesRoutes = {
   Terms: TermsParams;
 };
 
-export interface ExtrasCheckoutParams extends BookingId {
+interface ExtrasCheckoutParams extends BookingId {
   product: string;
   /** Why the last payment failed, where the form can put it right. */
   errorMessage?: string;

@@ -10,7 +10,7 @@ export interface PromotedSearchParams {
   showHeader: boolean;
 }
 
-export interface SearchResultsParams extends Partial<PromotedSearchParams> {
+interface SearchResultsParams extends Partial<PromotedSearchParams> {
   /** The header leads on to the summary: there is one for the chosen fares. */
   allowNavigateToSummary?: boolean;
 }

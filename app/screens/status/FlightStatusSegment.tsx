@@ -25,7 +25,7 @@ import {
 import type { FlightStatusType } from './flightStatusTypes';
 
 /** An end of a flight, with the airport as the catalog knows it. */
-export type DisplayEnd = FlightStatusEnd & { airport: AirportPlace };
+type DisplayEnd = FlightStatusEnd & { airport: AirportPlace };
 
 interface Props {
   departure: DisplayEnd;

@@ -11,7 +11,7 @@ export type FlightStatusRoutes = {
   FlightStatusNoResults: NoResultsParams;
 };
 
-export interface FlightDayParams {
+interface FlightDayParams {
   date: Date;
   validStartingDate?: Date;
   /** Called once, with the chosen day. */

@@ -6,7 +6,7 @@ import type { RootState } from '../types';
 export const ACTIVITY_DISPATCH = 2;
 export const THREE_WEEKS = 21;
 
-export interface UserReviewApp {
+interface UserReviewApp {
   /** How often the app was started. */
   userActivity: number;
   lastActivityDate: string | null;

@@ -13,7 +13,7 @@ export interface FareConditionRow {
 }
 
 /** One record a brand, with the brand's code as its only key. */
-export type MappedBrandConfiguration = Record<string, FareConditionRow[]>;
+type MappedBrandConfiguration = Record<string, FareConditionRow[]>;
 
 const glyphs: Readonly<Record<string, string>> = IconNames;
 

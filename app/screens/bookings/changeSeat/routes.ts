@@ -8,7 +8,7 @@ export interface ChangeSeatParams {
   response: { status: 'success'; data: ReservationItinerary };
 }
 
-export interface SelectSeatsParams {
+interface SelectSeatsParams {
   pnr: string;
   selectedPassenger: CheckinPassenger;
   /** Everybody on the flight. */

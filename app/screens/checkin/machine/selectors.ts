@@ -10,7 +10,6 @@ interface Snapshot {
 
 export const reservationSelector = ({ context }: Snapshot) => context?.reservationData;
 export const passengersSelector = ({ context }: Snapshot) => context?.passengers;
-export const selectedPassengersSelector = ({ context }: Snapshot) => context?.selectedPassengers;
 export const acceptedSeatsSelector = ({ context }: Snapshot) => context?.acceptedSeats;
 export const passengerSelector = ({ context }: Snapshot) => context?.passenger;
 export const passengersProcessedSelector = ({ context }: Snapshot) => context?.passengersProcessed;

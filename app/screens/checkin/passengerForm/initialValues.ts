@@ -6,7 +6,7 @@ import type { CheckinPassenger } from '@/helpers/checkin/passengers';
 import { formatDateWithInitialFormat } from '@/helpers/dates';
 
 /** `comment` is the relationship. */
-export type FormContact = Record<'contactName' | 'comment' | 'countryCode' | 'phoneNumber', string>;
+type FormContact = Record<'contactName' | 'comment' | 'countryCode' | 'phoneNumber', string>;
 
 /** What the reservation may know already: then it is shown and can't be changed. */
 export interface Identity {

@@ -9,7 +9,7 @@ import { reservationSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { reloadPassengers } from './reloadPassengers';
 
-export type UpdateResult =
+type UpdateResult =
   | { status: 'complete' }
   /** The airline wants to see one more document. */
   | { status: 'asksForMore'; answer: UpdateInfoResponse }
@@ -23,7 +23,7 @@ function descriptionOf(error: unknown): FailureKeys | undefined {
   return (error as Outcome['error'])?.description;
 }
 
-export function readOutcome(outcome: Outcome): UpdateResult {
+function readOutcome(outcome: Outcome): UpdateResult {
   if (outcome.status === 204) return { status: 'complete' };
   const answer = outcome.status === 200 && outcome.data;
   if (answer && typeof answer === 'object') return { status: 'asksForMore', answer };

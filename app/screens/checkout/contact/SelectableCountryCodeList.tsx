@@ -6,7 +6,7 @@ import { text, theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 
-export interface CountryOption {
+interface CountryOption {
   code: string;
   name: string;
   areaCode: string;

@@ -4,7 +4,7 @@ import { getIconNameByPassengerType } from '@/components/passengerTypes';
 import { text, theme } from '@/components/theme';
 import { numberWithDot } from '@/helpers/numbers';
 
-export interface ExtrasPassenger {
+interface ExtrasPassenger {
   passengerIndex: number;
   passengerType: string;
   name: string;

@@ -49,7 +49,7 @@ function endsInTime(date: string, cardCode?: string): boolean {
 const hasLength = (text: string, lengths?: number[]) => !lengths?.length || lengths.includes(text.length);
 
 /** Which message a field shows depends on the order: the first broken rule speaks. */
-export const cardRules = object({
+const cardRules = object({
   cardCode: chosen('form.card-code-required'),
   number: matching(numeric, 'form.card-number-pattern')
     .required(translate('form.card-number-required'))

@@ -121,7 +121,7 @@ function OptionsList({ row, currentCard, scrollToTop, isExpanded, onToggle }: Op
 }
 
 /** Rows that offer several plans come last, the others from the most months to the fewest. */
-export function orderedRows(rows: readonly PaymentOptionRow[]): PaymentOptionRow[] {
+function orderedRows(rows: readonly PaymentOptionRow[]): PaymentOptionRow[] {
   const hasSeveral = ({ installments }: PaymentOptionRow) => installments.length > 1;
   return [...rows.filter((row) => !hasSeveral(row)).reverse(), ...rows.filter(hasSeveral)];
 }

@@ -33,7 +33,7 @@ export const emptyPayer: PayerFormValues = {
 };
 
 /** What the rules need to know beside the values that they judge. */
-export interface PayerContext {
+interface PayerContext {
   provinces: readonly unknown[];
   documentTypeObject?: DocumentType;
   taxPayerObject?: PayerFormValues['taxPayer'];
@@ -79,7 +79,7 @@ export const holderDocumentRules = object({
 });
 
 /** Who lives abroad has no tax document. */
-export const documentRules = object({
+const documentRules = object({
   type: chosen('form.document-type-required').test(
     'documentTypeTest',
     translate('form.document-type-pattern'),

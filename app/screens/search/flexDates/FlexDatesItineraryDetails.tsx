@@ -15,7 +15,7 @@ interface Place {
   cityName: string;
 }
 
-export interface ChosenLeg {
+interface ChosenLeg {
   departure?: string;
   arrival?: string;
   from: Place;

@@ -3,7 +3,7 @@ import type { PassengerCounts, PassengerTypeCode } from '@/api/types/catalogs';
 /** In the order of the rules' lists. */
 export const passengerTypes: readonly PassengerTypeCode[] = ['ADT', 'CHD', 'INF'];
 
-export interface PassengerRules {
+interface PassengerRules {
   minimums: readonly number[];
   maximums: readonly number[];
   maxPassengers: number;

@@ -8,7 +8,7 @@ import type { SearchDate, SearchLeg } from '@/store/shopping/searchFilters';
 
 /** Which ends of an itinerary stand out. */
 export const ItinerarySides = { NEITHER: 0, OUTBOUND: 1, INBOUND: 2, BOTH: 3 } as const;
-export type ItinerarySide = (typeof ItinerarySides)[keyof typeof ItinerarySides];
+type ItinerarySide = (typeof ItinerarySides)[keyof typeof ItinerarySides];
 
 const { NEITHER, OUTBOUND, INBOUND } = ItinerarySides;
 

@@ -12,7 +12,7 @@ interface ChosenTrip {
 }
 
 /** What follows once the fares of a trip are chosen: its summary, or the news that it takes more miles. */
-export type SummaryStep =
+type SummaryStep =
   /** `combinable`: the traveller says first how many of the miles to use. */
   { offersId: string[]; combinable: boolean } | { requiredMinMiles: number };
 

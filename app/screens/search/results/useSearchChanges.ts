@@ -13,7 +13,7 @@ const read = (state: RootState) => ({
   isSigningIn: isFetchingLoyaltyLoginMiles(state),
 });
 
-export type SearchProgress = ReturnType<typeof read>;
+type SearchProgress = ReturnType<typeof read>;
 
 /**
  * Tells the results of each step of the search, in order, also while other screens of their tab cover them: some

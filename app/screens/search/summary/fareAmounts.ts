@@ -7,7 +7,7 @@ import { amountIn } from '@/store/shopping/flightSummary/amounts';
 
 const { ARS, FFCURRENCY } = currencyTypes;
 
-export interface BaseFareRow {
+interface BaseFareRow {
   currency: 'miles' | 'ars';
   label: TextKey;
   amount: string;

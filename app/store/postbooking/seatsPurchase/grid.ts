@@ -49,7 +49,7 @@ export const generateGrid = (legs: LegSeatMaps[]): SelectionGrid =>
     }),
   );
 
-export interface PressedSeat {
+interface PressedSeat {
   passengerIndex: number;
   seat?: string;
   amount: number;

@@ -17,7 +17,7 @@ import { getProductBreakdown, getSummaryMetadataCurrency } from './selectors';
 type FareGroup = PriceBreakdown['details'][number];
 
 /** What a fare in miles costs: its taxes are paid in money. */
-export interface MilesAndMoney {
+interface MilesAndMoney {
   miles: number;
   money: number;
 }

@@ -3,7 +3,7 @@ import { paymentTypes } from '@/config/payment';
 import { uniqueBy } from '@/helpers/lists';
 
 /** A plan of the answer, its card brand called `method`. */
-export interface PaymentOptionEntry extends Omit<PaymentPlan, 'paymentMethod'> {
+interface PaymentOptionEntry extends Omit<PaymentPlan, 'paymentMethod'> {
   method: string;
 }
 

@@ -5,7 +5,7 @@ import type { ExchangeSearch } from '@/store/shopping/searchQueries';
 import type { SelectedDates } from '../routes';
 
 /** A leg of the booking, where it can be changed. */
-export interface ExchangeLeg {
+interface ExchangeLeg {
   from: string;
   to: string;
   exchangeable: boolean;
