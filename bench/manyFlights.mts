@@ -5,7 +5,7 @@ const inDays = (days: number) =>
   new Date(Date.now() + days * 24 * 3_600_000).toISOString().slice(0, 10).replaceAll('-', '');
 
 /** An answer with as many flights a direction as the results look at, made of those of one day. */
-export function manyFlights(count = 300): FlightOffersResponse {
+export function manyFlights(): FlightOffersResponse {
   const query = `adt=1&flexDates=false&leg=BUE-MDZ-${inDays(60)}&leg=MDZ-BUE-${inDays(67)}`;
   const { body } = answer({
     method: 'GET',
@@ -16,7 +16,7 @@ export function manyFlights(count = 300): FlightOffersResponse {
   });
   const found = body as FlightOffersResponse;
   const repeat = (groups: FlightOfferGroup[]) =>
-    Array.from({ length: count }, (_, index) => {
+    Array.from({ length: 300 }, (_, index) => {
       const { offers, ...group } = groups[index % groups.length] as FlightOfferGroup;
       const place = `-${index}`;
       return {

@@ -9,8 +9,8 @@ import { Refusal } from './refusal';
 import { luck } from './timetable';
 
 const plain = (text: string) => text.normalize('NFD').replace(/[^ -~]/g, '');
-const timeBefore = (dateTime: string, minutes: number) =>
-  new Date(Date.parse(`${dateTime}Z`) - minutes * 60_000).toISOString().slice(11, 19);
+const boardingTimeOf = ({ departure }: BookingSegment) =>
+  new Date(Date.parse(`${departure}Z`) - 40 * 60_000).toISOString().slice(11, 19);
 
 const seatCodeOf = (booking: Booking, segment: BookingSegment, passenger: BookingPassenger) =>
   seatingOn(booking, segment, lapOf(booking, passenger))?.seatCode ?? '';
@@ -66,7 +66,7 @@ function passOf(
       encodeQR(scannedText(booking, segment, passenger), 'raw', { scale: 8, border: 4 }),
     ).toString('base64'),
     boardingPassDetail: {
-      boardingTime: timeBefore(segment.departure, 40),
+      boardingTime: boardingTimeOf(segment),
       estimatedDepartureTime: segment.departure.slice(11),
       estimatedDepartureDate: segment.departure.slice(0, 10),
       scheduledArrivalTime: segment.arrival.slice(11),
@@ -117,7 +117,7 @@ function pageOf(booking: Booking, segment: BookingSegment, passenger: BookingPas
   const facts: [string, string][] = [
     ['Vuelo', `${segment.airline}${segment.flightNumber}`],
     ['Fecha', day.split('-').reverse().join('/')],
-    ['Embarque', timeBefore(segment.departure, 40).slice(0, 5)],
+    ['Embarque', boardingTimeOf(segment).slice(0, 5)],
     ['Salida', time.slice(0, 5)],
     ['Asiento', seatCodeOf(booking, segment, passenger) || '-'],
   ];

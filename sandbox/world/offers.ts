@@ -208,7 +208,7 @@ function tripsOf(search: Search): FlightLeg[][] {
 }
 
 /** One list a direction; a trip with several destinations is sold whole, in one list and at one fare. */
-export function offersFor(search: Search, directionOrders: (string | null)[] = []): FlightOfferGroup[][] {
+export function offersFor(search: Search, directionOrders: (string | null)[]): FlightOfferGroup[][] {
   const brands = brandsOf(search.cabinClass, search.award, marketOfSearch(search));
   if (search.flightType === 'MULTIDESTINY') {
     const whole = brands.slice(0, 2).slice(-1);

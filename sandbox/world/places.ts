@@ -150,10 +150,10 @@ export function distance(from: Position, to: Position): number {
   return 2 * 6371 * Math.asin(Math.sqrt(arc));
 }
 
-export const closestAirports = (latitude: number, longitude: number, count = 5): Airport[] =>
+export const closestAirports = (latitude: number, longitude: number): Airport[] =>
   [...worldAirports]
     .sort((a, b) => distance(a, { latitude, longitude }) - distance(b, { latitude, longitude }))
-    .slice(0, count)
+    .slice(0, 5)
     .map(toCatalog);
 
 const offsets = new Map<string, number>();

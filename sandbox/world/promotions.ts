@@ -92,7 +92,8 @@ function entryOf(row: string): PromotionEntry {
 const known = new Map<string, PromotionEntry[]>();
 
 /** The same all day. */
-export function promotionsOf(day = today()): PromotionEntry[] {
+export function promotionsOf(): PromotionEntry[] {
+  const day = today();
   const entries = known.get(day) ?? table.trim().split('\n').map(entryOf);
   known.set(day, entries);
   return entries;

@@ -11,14 +11,14 @@ const repeat = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
 /** A pine of 40 points, its foot at 0,0. */
-const pine = (fill: string = wood) =>
-  box(c.slate, -1.5, -6, 3, 6) + path(fill, 'M0 -40L9 -24H5L12 -14H7L15 -4H-15L-7 -14H-12L-5 -24H-9Z');
+const pine = () =>
+  box(c.slate, -1.5, -6, 3, 6) + path(wood, 'M0 -40L9 -24H5L12 -14H7L15 -4H-15L-7 -14H-12L-5 -24H-9Z');
 
 /** A poplar of 40 points, its foot at 0,0. */
-const poplar = (fill: string = wood) => box(c.slate, -1, -6, 2, 6) + oval(fill, 0, -22, 5.5, 18);
+const poplar = () => box(c.slate, -1, -6, 2, 6) + oval(wood, 0, -22, 5.5, 18);
 
 /** A palm of 80 points, its foot at 0,0. */
-const palm = (fill: string = wood) =>
+const palm = () =>
   line(ochre, 4, 'M0 0Q-3 -36 8 -66') +
   [
     'M8 -66Q24 -80 38 -66Q24 -70 8 -62',
@@ -26,7 +26,7 @@ const palm = (fill: string = wood) =>
     'M8 -66Q26 -66 32 -48Q20 -60 8 -62',
   ]
     .concat('M8 -66Q-10 -66 -15 -48Q-4 -60 8 -62', 'M8 -66Q14 -86 28 -86Q18 -78 10 -64')
-    .map((d) => path(fill, `${d}Z`))
+    .map((d) => path(wood, `${d}Z`))
     .join('');
 
 /** A house front with its windows, the foot at 0,0. */

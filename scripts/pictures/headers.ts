@@ -35,13 +35,13 @@ const header = (...body: string[]) => picture(390, 250, ...body);
 
 const sky = (fill: string = c.sky) => box(fill, 0, 0, 390, 250);
 
-const range = (floor: number, far: string = c.havelock, near: string = c.astral) =>
+const range = () =>
   [
-    at(40, floor, mountain(190, 66, far)),
-    at(330, floor, mountain(230, 84, far)),
-    at(170, floor, mountain(250, 96, far)),
-    at(250, floor, mountain(170, 54, near)),
-    at(95, floor, mountain(170, 48, near)),
+    at(40, 196, mountain(190, 66, c.havelock)),
+    at(330, 196, mountain(230, 84, c.havelock)),
+    at(170, 196, mountain(250, 96, c.havelock)),
+    at(250, 196, mountain(170, 54, c.astral)),
+    at(95, 196, mountain(170, 48, c.astral)),
   ].join('');
 
 const ground = (floor: number, fill: string = c.navy) => box(fill, 0, floor, 390, 260 - floor);
@@ -74,7 +74,7 @@ export const headers = {
     at(76, 58, sun(22)),
     at(124, 84, cloud(), 0.5),
     at(352, 66, cloud(c.mist), 0.6),
-    range(196),
+    range(),
     ground(196, c.slate),
     box(c.pale, 0, 196, 390, 6),
     ...[20, 90, 160, 230, 300, 370].map((x) => box(c.white, x, 224, 34, 4, 2)),
@@ -212,7 +212,7 @@ export const headers = {
     at(318, 52, sun(24)),
     at(356, 74, cloud(), 0.5),
     at(40, 92, cloud(c.mist), 0.6),
-    at(0, -34, range(196)),
+    at(0, -34, range()),
     path(c.green, 'M0 160Q90 138 200 158T390 150V200H0Z'),
     path('#55a98a', 'M0 178Q110 160 220 176T390 170V200H0Z'),
     at(160, 52, airliner(), 0.5, -8),

@@ -10,9 +10,11 @@ const priority = (fill: string) =>
   line(fill, 3, 'M-18 -6L-12 0L-18 6M-10 -6L-4 0L-10 6') + at(11, 0, plane(fill), 0.22, 90);
 
 /** Travel assistance: a shield over the journey. */
-const shield = (fill: string, sign: string) =>
-  path(fill, 'M0 -22C8 -16 15 -14 21 -14V2C21 14 12 21 0 26C-12 21 -21 14 -21 2V-14C-15 -14 -8 -16 0 -22Z') +
-  line(sign, 6.5, 'M0 -8V12M-10 2H10');
+const shield = () =>
+  path(
+    c.blue,
+    'M0 -22C8 -16 15 -14 21 -14V2C21 14 12 21 0 26C-12 21 -21 14 -21 2V-14C-15 -14 -8 -16 0 -22Z',
+  ) + line(c.white, 6.5, 'M0 -8V12M-10 2H10');
 
 const memberCard = (fill: string, shine: string) =>
   picture(
@@ -41,11 +43,11 @@ export const marks = {
     at(30, 18, priority(c.white), 1.15),
     words('SKY PRIORITY', 64, 25, 20, c.white, 'letter-spacing="1.5"'),
   ),
-  'logos/assistance': picture(50, 50, disc(c.ice, 25, 25, 25), at(25, 24, shield(c.blue, c.white), 0.74)),
+  'logos/assistance': picture(50, 50, disc(c.ice, 25, 25, 25), at(25, 24, shield(), 0.74)),
   'logos/assistance-wide': picture(
     56,
     36,
-    at(18, 17, shield(c.blue, c.white), 0.68),
+    at(18, 17, shield(), 0.68),
     at(43, 18, plane(c.havelock), 0.22, 45),
   ),
   'loyalty/classic': memberCard('#007bc7', '#3f9ad4'),

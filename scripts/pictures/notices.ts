@@ -178,8 +178,8 @@ export const notices = {
     path(c.blue, 'M86 70H234a6 6 0 0 1 6 6V90H80V76a6 6 0 0 1 6 -6Z'),
     ...[92, 104, 116].map((x) => disc(c.white, x, 80, 3.5)),
     path(c.slate, 'M56 180H264L274 194Q276 200 268 200H52Q44 200 46 194Z'),
-    at(144, 134, gear(c.havelock, c.white), 0.96),
-    at(188, 116, gear(c.gold, c.white), 0.62, 20),
+    at(144, 134, gear(c.havelock), 0.96),
+    at(188, 116, gear(c.gold), 0.62, 20),
     at(268, 232, cone(), 0.95),
   ),
   'checkin/successful': picture(

@@ -10,8 +10,8 @@ export const path = (fill: string, d: string, more = '') => `<path fill="${fill}
 export const line = (color: string, width: number, d: string, more = '') =>
   `<path fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" d="${d}" ${more}/>`;
 
-export const box = (fill: string, x: number, y: number, width: number, height: number, rx = 0, more = '') =>
-  `<rect fill="${fill}" x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}" ${more}/>`;
+export const box = (fill: string, x: number, y: number, width: number, height: number, rx = 0) =>
+  `<rect fill="${fill}" x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}" />`;
 
 export const disc = (fill: string, x: number, y: number, r: number, more = '') =>
   `<circle fill="${fill}" cx="${x}" cy="${y}" r="${r}" ${more}/>`;
@@ -69,7 +69,7 @@ export const cloud = (fill: string = c.white) =>
 export const sun = (r = 30) => disc(c.cream, 0, 0, r * 1.5, 'opacity=".55"') + disc(c.gold, 0, 0, r);
 
 /** A mountain with its snow, its foot at 0,0. */
-export const mountain = (width: number, height: number, fill: string, snow: string = c.white) => {
+export const mountain = (width: number, height: number, fill: string) => {
   const w = width / 2;
   const [tip, cap] = [w * 0.06, 0.32];
   const top = `L${-tip} ${-height * 0.95}Q0 ${-height} ${tip} ${-height * 0.95}`;
@@ -77,7 +77,7 @@ export const mountain = (width: number, height: number, fill: string, snow: stri
   return (
     path(fill, `M${-w} 0${top}L${w} 0Z`) +
     path(
-      snow,
+      c.white,
       `M${-edge} ${-height * 0.95 * (1 - cap)}${top}L${edge} ${-height * 0.95 * (1 - cap)}L${edge * 0.45} ${-height * 0.72}L${edge * 0.1} ${-height * 0.6}L${-edge * 0.35} ${-height * 0.74}Z`,
     )
   );
@@ -173,18 +173,12 @@ export const cabinWindow = (id: string, view = '') =>
 interface Looks {
   shirt: string;
   trousers?: string;
-  hair?: string;
-  skin?: string;
   longHair?: boolean;
 }
+const [hair, skin] = ['#4a3226', '#e8b594'];
+
 /** Somebody seen from behind, 126 high, the feet at 0,0. */
-export const person = ({
-  shirt,
-  trousers = c.navy,
-  hair = '#4a3226',
-  skin = '#e8b594',
-  longHair = false,
-}: Looks) =>
+export const person = ({ shirt, trousers = c.navy, longHair = false }: Looks) =>
   [
     box(trousers, -14, -56, 13, 54, 5),
     box(trousers, 1, -56, 13, 54, 5),
@@ -243,10 +237,10 @@ export const cone = () =>
   path(c.white, 'M-11.300 -38H11.300L15.300 -26H-15.300Z') +
   box(c.gold, -30, -8, 60, 8, 4);
 
-export const gear = (fill: string, hole: string) =>
+export const gear = (fill: string) =>
   Array.from({ length: 8 }, (_, i) => at(0, 0, box(fill, -6, -33, 12, 16, 3), 1, i * 45)).join('') +
   disc(fill, 0, 0, 24) +
-  disc(hole, 0, 0, 10);
+  disc(c.white, 0, 0, 10);
 
 export const bubble = (fill: string, width: number, height: number, toLeft = true) => {
   const [w, h] = [width / 2, height / 2];
@@ -277,5 +271,5 @@ export const tower = () =>
   ].join('');
 
 /** The soft ground that a small picture stands on. */
-export const stage = (cx: number, cy: number, r: number, floor: number, fill: string = c.mist) =>
-  disc(fill, cx, cy, r) + oval(c.pale, cx, floor, r * 0.95, 9);
+export const stage = (cx: number, cy: number, r: number, floor: number) =>
+  disc(c.mist, cx, cy, r) + oval(c.pale, cx, floor, r * 0.95, 9);

@@ -37,8 +37,8 @@ async function open(store: AppStore) {
   return { ...stack, inFront: () => stack.navigation.getCurrentRoute()?.name };
 }
 
-async function openFilled(city = 'MDZ') {
-  const store = await storeInCheckout(city);
+async function openFilled() {
+  const store = await storeInCheckout('MDZ');
   savePassenger(store, 1, '30111222');
   savePassenger(store, 2, '30111333');
   const stack = await open(store);
