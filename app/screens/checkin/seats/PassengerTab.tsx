@@ -3,11 +3,11 @@ import type { ScrollView } from 'react-native';
 import styled from 'styled-components/native';
 import { Icon } from '@/components/Icon';
 import { isABaby } from '@/components/passengerTypes';
+import { Line } from '@/components/seatMap/Line';
 import { text, theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { capitalize } from '@/helpers/texts';
 import { translate } from '@/i18n/translate';
-import { Line } from './map/Line';
 
 const { colors } = theme;
 const tabWidth = theme.sizeNumber(125);

@@ -1,14 +1,13 @@
 import { Platform } from 'react-native';
 import styled from 'styled-components/native';
 import type { SeatPriceRange } from '@/api/types/seats';
-import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
+import { Bathroom, Column, Columns, Entry, Kitchen, Legend, Square } from '@/components/seatMap/Legend';
+import { Line } from '@/components/seatMap/Line';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
-import { Line } from '@/screens/checkin/seats/map/Line';
-import { Column, Columns, Entry, Square } from '@/screens/checkin/seats/map/References';
 import { rangeSeatColors } from './seatColors';
 
 const { colors } = theme;
@@ -102,40 +101,23 @@ function Prices({ hasFreeSeats, priceRanges }: Props) {
 const Services = () => (
   <Columns>
     <Column>
-      <Entry label={translate('checkin.kitchen')} testID="text-kitchen">
-        <Icon name={IconNames.Food} size={22} color={colors.pickledBluewood} testID="icon-food" />
-      </Entry>
+      <Kitchen />
     </Column>
     <Column>
-      <Entry label={translate('checkin.bathroom')} testID="text-bathroom">
-        <Icon
-          name={IconNames.MaleFemale}
-          size={22}
-          color={colors.pickledBluewood}
-          testID="icon-male-female"
-        />
-      </Entry>
+      <Bathroom />
     </Column>
   </Columns>
 );
 
 /** What the colours and signs of the map mean. */
 export const References = ({ isExpanded, ...prices }: Props) => (
-  <>
-    <Collapsible
-      title={translate('checkin.references')}
-      isExpanded={isExpanded}
-      backgroundColor={colors.white}
-      color={colors.doveGray}
-    >
-      <Sections>
-        <Looks />
-        <Line />
-        <Prices {...prices} />
-        <Line />
-        <Services />
-      </Sections>
-    </Collapsible>
-    <Line />
-  </>
+  <Legend isExpanded={isExpanded}>
+    <Sections>
+      <Looks />
+      <Line />
+      <Prices {...prices} />
+      <Line />
+      <Services />
+    </Sections>
+  </Legend>
 );

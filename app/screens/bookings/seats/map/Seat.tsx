@@ -1,23 +1,15 @@
 import { memo } from 'react';
 import { Pressable, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { box, cell } from '@/components/seatMap/cells';
 import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
 import { formattedAmount } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
-import { gap, seatSize } from '@/screens/checkin/seats/map/Seat';
 import { seatColor } from './seatColors';
 
 const { colors } = theme;
 
-// A large cabin has three hundred seats: their looks are made once.
-const cell: ViewStyle = { marginRight: gap, marginBottom: gap };
-const box: ViewStyle = {
-  height: seatSize.height,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 4,
-};
 const held: ViewStyle = {
   ...box,
   borderWidth: 2,

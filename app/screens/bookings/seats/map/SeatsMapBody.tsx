@@ -2,15 +2,14 @@ import { memo } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import type { SeatRow } from '@/api/types/seats';
 import { Icon } from '@/components/Icon';
+import { gap, HeaderCell, line, sign } from '@/components/seatMap/cells';
 import { theme } from '@/components/theme';
-import { gap, seatSize } from '@/screens/checkin/seats/map/Seat';
-import { HeaderCell, iconWidth } from '@/screens/checkin/seats/map/SeatsMapBody';
 import { Seat } from './Seat';
 import { isSameRow, marksOf, placeOf } from './slots';
 
 const { colors } = theme;
 
-const line: ViewStyle = { flexDirection: 'row', alignSelf: 'center', justifyContent: 'center' };
+const seatLine: ViewStyle = { ...line, alignSelf: 'center' };
 const wing: ViewStyle = {
   backgroundColor: colors.lightGray,
   borderLeftWidth: 4,
@@ -22,7 +21,9 @@ const wingBegin: ViewStyle = { borderTopLeftRadius: 4, borderTopRightRadius: 4 }
 const wingEnd: ViewStyle = { borderBottomLeftRadius: 4, borderBottomRightRadius: 4 };
 
 const blank: ViewStyle = { width: 30, marginRight: gap };
-const iconCell: ViewStyle = { height: seatSize.height, justifyContent: 'center' };
+/** A place without a glyph: at both sides of a row it only marks the wing. */
+const side: ViewStyle = { ...sign, width: 6 };
+
 interface Props {
   row: SeatRow;
   /** The seats of this row that the booking's passengers have. */
@@ -36,7 +37,7 @@ function Row({ row, heldSeats, seatWidth, onPassengerSeatPress }: Props) {
   const held = heldSeats.split(' ');
   return (
     <View
-      style={[line, isOverWing && wing, isWingBegin && wingBegin, isWingEnd && wingEnd, isExit && exit]}
+      style={[seatLine, isOverWing && wing, isWingBegin && wingBegin, isWingEnd && wingEnd, isExit && exit]}
       testID="seat-row"
     >
       {row.seats.map((slot, position) => {
@@ -62,7 +63,7 @@ function Row({ row, heldSeats, seatWidth, onPassengerSeatPress }: Props) {
         if (place.kind === 'blank') return <View key={key} style={blank} />;
         if (place.kind === 'nothing') return null;
         return (
-          <View key={key} style={[iconCell, { width: place.icon ? iconWidth : sideWidth }]}>
+          <View key={key} style={place.icon ? sign : side}>
             {place.icon && <Icon name={place.icon} color={colors.doveGray} />}
           </View>
         );
@@ -70,9 +71,6 @@ function Row({ row, heldSeats, seatWidth, onPassengerSeatPress }: Props) {
     </View>
   );
 }
-
-/** What a place without a glyph takes: at both sides of a row it only marks the wing. */
-export const sideWidth = 6;
 
 /** One row of the cabin, drawn again only when one of its seats has changed. */
 export const SeatsMapBody = memo(

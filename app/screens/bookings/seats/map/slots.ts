@@ -1,4 +1,5 @@
 import type { SeatRow, SeatSlot } from '@/api/types/seats';
+import { Characteristic } from '@/components/seatMap/characteristic';
 import { IconNames } from '@/config/icons';
 
 export const SlotType = {
@@ -12,19 +13,6 @@ export const SlotType = {
   ExitRow: 'EXIT_ROW',
   Exit: 'EXIT',
   Bulkhead: 'BULKHEAD',
-} as const;
-
-/** What a place has about it; the map draws what tells the sides, the wing and the exits. */
-export const Characteristic = {
-  Aisle: 'AISLE',
-  Center: 'CENTER',
-  LeftSide: 'LEFT_SIDE',
-  OverWing: 'OVER_WING',
-  WingBegin: 'WING_BEGIN',
-  WingEnd: 'WING_END',
-  RightSide: 'RIGHT_SIDE',
-  Window: 'WINDOW',
-  Exit: 'EXIT',
 } as const;
 
 export type Place =

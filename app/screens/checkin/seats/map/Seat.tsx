@@ -1,27 +1,14 @@
 import { memo } from 'react';
 import { Pressable, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { box, cell } from '@/components/seatMap/cells';
 import { theme } from '@/components/theme';
 import { translate } from '@/i18n/translate';
 
 const { colors, fonts } = theme;
 
-/** Room between two cells of a line. */
-export const gap = 4;
-export const seatSize = { width: 35, height: 40 };
-
-// A large cabin has three hundred seats: their looks are made once.
-const cell: ViewStyle = { marginRight: gap, marginBottom: gap };
-const box: ViewStyle = {
-  height: seatSize.height,
-  alignItems: 'center',
-  justifyContent: 'center',
-  borderRadius: 4,
-  borderWidth: 1,
-  borderColor: colors.astral,
-};
-const free: ViewStyle = { ...box, backgroundColor: colors.white };
-const chosen: ViewStyle = { ...box, backgroundColor: colors.astral };
-const occupied: ViewStyle = { ...box, borderColor: colors.alto, backgroundColor: colors.alto };
+const free: ViewStyle = { ...box, borderWidth: 1, borderColor: colors.astral, backgroundColor: colors.white };
+const chosen: ViewStyle = { ...free, backgroundColor: colors.astral };
+const occupied: ViewStyle = { ...free, borderColor: colors.alto, backgroundColor: colors.alto };
 const code: TextStyle = { ...fonts.bold(false), color: colors.white };
 const othersCode: TextStyle = { ...code, color: colors.astral };
 const cross: TextStyle = { ...fonts.bold(false), fontSize: 20, color: colors.dustyGray };

@@ -1,35 +1,11 @@
 import { memo } from 'react';
-import { Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { HeaderCell, line, sign } from '@/components/seatMap/cells';
+import { Characteristic } from '@/components/seatMap/characteristic';
 import { theme } from '@/components/theme';
-import { gap, Seat, seatSize } from './Seat';
-import { type BuiltRow, Characteristic, getIconBySlot } from './seatRows';
-
-const { colors, fonts } = theme;
-
-export const aisleWidth = 20;
-/** Of a door's or an exit's sign. */
-export const iconWidth = 24;
-
-export const line: ViewStyle = { flexDirection: 'row', justifyContent: 'center' };
-const place: ViewStyle = {
-  height: seatSize.height,
-  marginRight: gap,
-  alignItems: 'center',
-  justifyContent: 'center',
-};
-const aisle: ViewStyle = { ...place, width: aisleWidth };
-const sign: ViewStyle = { ...place, width: iconWidth, marginRight: 0 };
-const letters: TextStyle = { ...fonts.semiBold(false), fontSize: 12, color: colors.pickledBluewood };
-
-/** A letter above its column, or the number of a row in its aisle. */
-export const HeaderCell = ({ title, width }: { title: string; width?: number }) => (
-  <View style={width ? [place, { width }] : aisle}>
-    <Text style={letters} maxFontSizeMultiplier={1.2}>
-      {title}
-    </Text>
-  </View>
-);
+import { Seat } from './Seat';
+import { type BuiltRow, getIconBySlot } from './seatRows';
 
 interface Props {
   row: BuiltRow;
@@ -69,7 +45,7 @@ function Row({ row, chosen, chosenByOthers, taken, ownSeat, seatWidth, onPasseng
         }
         return (
           <View key={key} style={sign}>
-            <Icon name={getIconBySlot(item)} color={colors.doveGray} />
+            <Icon name={getIconBySlot(item)} color={theme.colors.doveGray} />
           </View>
         );
       })}

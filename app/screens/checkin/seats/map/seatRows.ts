@@ -1,15 +1,6 @@
 import type { SeatsMapRow, SeatsMapSeat, SlotType } from '@/api/types/checkin';
+import { Characteristic } from '@/components/seatMap/characteristic';
 import { IconNames } from '@/config/icons';
-
-/** What a seat or a place in the cabin has about it. */
-export const Characteristic = {
-  Aisle: 'AISLE',
-  Center: 'CENTER',
-  LeftSide: 'LEFT_SIDE',
-  OverWing: 'OVER_WING',
-  RightSide: 'RIGHT_SIDE',
-  Window: 'WINDOW',
-} as const;
 
 const aisle = Characteristic.Aisle;
 const exitRow = 'X';
