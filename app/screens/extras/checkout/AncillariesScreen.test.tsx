@@ -130,11 +130,14 @@ test('beside flights in miles, the card has no more months to pay in than withou
   expect(getPaymentOptions(store.getState())).not.toHaveProperty('fixedInstallments');
 });
 
-test('extras whose ways to pay are missing lead nowhere, and are sent again', async () => {
+test.each([
+  ['ways to pay are', { path: '/v1/paymentMethods/rules', status: 400 }],
+  ['price is', { path: '/v1/checkout/ancillaries', body: { allSuccessful: true, ancillarySummary: {} } }],
+])('extras whose %s missing lead nowhere, and are sent again', async (_, fault) => {
   const { store, routes, visit } = await openCheckout();
   await visit();
   await more();
-  setFaults([{ path: '/v1/paymentMethods/rules', status: 400, times: 1 }]);
+  setFaults([{ ...fault, times: 1 }]);
   await select();
   expect(await screen.findByText('No pudimos procesar tu pedido.')).toBeTruthy();
   expect(routes()).toEqual(['PassengersSelection', 'Ancillaries']);

@@ -73,7 +73,8 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
     // The trip was left, and its extras are forgotten.
     if (getOffer(getState()) !== offer) return;
     const summary = getAncillariesSummary(getState());
-    if (!success || !summary) {
+    // Without a price the payment would take them for free.
+    if (!success || !summary || !Number.isFinite(summary.total)) {
       if (isCheckout && earlier) {
         dispatch(sendAncillariesSuccess({ data: earlier } as AxiosResponse<AncillariesSendResult>));
       }
