@@ -13,6 +13,7 @@ import { ok, type SandboxAnswer, type SandboxRequest } from '../http';
 import { type Charge, masked } from '../world/cards';
 import { signedInMember } from '../world/members';
 import { cents } from '../world/money';
+import { interestRateOf } from '../world/paymentMethods';
 
 // What every purchase has in common: its answers, and what it takes from a card or an account.
 
@@ -75,7 +76,11 @@ function paidWith(card: CardRequest, whole: number): PurchasePayment {
     price,
     currency: currencyTypes.ARS,
     authorizationCode: card.number.slice(-6),
-    installment: { numberOfInstallments, installmentAmount: cents(price / numberOfInstallments) },
+    installment: {
+      numberOfInstallments,
+      interestRate: interestRateOf(card),
+      installmentAmount: cents(price / numberOfInstallments),
+    },
   };
 }
 

@@ -81,6 +81,10 @@ const debitDetails: PaymentPlan[] = [
 /** What is added to the price, in percent, by number of monthly payments. */
 const interest: Record<string, number> = { '3': 9.5, '6': 19, '9': 29.5, '12': 41 };
 
+/** Nothing for a card that pays without interest. */
+export const interestRateOf = ({ installment }: CardRequest): number | undefined =>
+  installment?.interestAmount ? interest[String(installment.months)] : undefined;
+
 /** Every month is paid to the cent, and the price is what the months add up to. */
 function priced(plan: PaymentPlan, months: string, amount: number, interestRate = 0): PaymentPlan {
   const installmentAmount = cents((amount * (1 + interestRate / 100)) / Number(months));
