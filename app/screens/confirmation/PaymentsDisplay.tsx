@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { DottedLine } from '@/components/DottedLine';
-import { isMiles } from '@/config/currencies';
+import { currencyTypes, isMiles } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { numberWithDotAndTwoDecimals } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
@@ -47,7 +47,7 @@ function ProviderPayments() {
             />
             <PaymentInfoLabel
               label={translate('purchase-confirmation.mercado-pago.amount')}
-              value={`${currency} ${numberWithDotAndTwoDecimals(price)}`}
+              value={`${currency ?? currencyTypes.ARS} ${numberWithDotAndTwoDecimals(price)}`}
             />
             <TaxCreditCertificate />
           </Payment>
@@ -82,7 +82,7 @@ function CardPayments() {
               <PaymentInfoLabel label={translate('purchase-confirmation.number')} value={cardMask} />
               <PaymentInfoLabel
                 label={translate('purchase-confirmation.amount')}
-                value={`${currency} ${price}`}
+                value={`${currency ?? currencyTypes.ARS} ${price}`}
               />
             </Payment>
           </Fragment>

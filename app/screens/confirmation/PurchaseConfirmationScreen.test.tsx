@@ -114,6 +114,14 @@ test('two cards, their addresses and their amounts', async () => {
   expect(screen.queryByTestId('email-input')).toBeNull();
 });
 
+test('a payment that names no currency was made in pesos', async () => {
+  const payments = [{ paymentType: 'CREDIT_CARD', paymentCode: 'VI', price: 987.5 } as never];
+  await openConfirmation(await storeWithPurchase('VIAJES', { payments }), undefined, {
+    multiple_payment: true,
+  });
+  expect(screen.getByText('ARS 987.5')).toBeVisible();
+});
+
 test('what was paid at the provider is told in its own card', async () => {
   const bought = await storeWithPurchase('PAGADA');
   bought.store.dispatch(updateMercadoPagoOption(true));
