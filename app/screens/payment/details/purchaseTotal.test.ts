@@ -38,7 +38,7 @@ const inMiles = {
     },
   },
 };
-const extras = (total: number, currency: string): FareBreakdown => ({ details: [], total, currency });
+const extras = (total: number, currency: string | null): FareBreakdown => ({ details: [], total, currency });
 
 function interestOf(totalInterest: number) {
   const option = { name: 'FIXED_INSTALLMENTS', installments: { months: '3', totalInterest } };
@@ -58,20 +58,26 @@ test('a fare in miles keeps its miles and its money apart, whatever is bought wi
   expect(amountOf()).toEqual({ amount: '45000 Millas\n+ ARS 12.345,5', currency: 'millas' });
   expect(fare.total).toBe(amountOf().amount);
   expect(amountOf(extras(3000, 'millas')).amount).toBe('48000 Millas\n+ ARS 12.345,5');
+  // Without a currency they are paid in pesos.
+  expect(amountOf(extras(3000, null)).amount).toBe('45000 Millas\n+ ARS 15.345,5');
   expect(amountOf(interestOf(1000)).amount).toBe('45000 Millas\n+ ARS 13.345,5');
 });
 
-test('a bag that is being chosen beside a fare in miles is counted once', () => {
+test.each([
+  ['FFCURRENCY', '48000 Millas\n+ ARS 12.345,5'],
+  ['ARS', '45000 Millas\n+ ARS 15.345,5'],
+  [undefined, '45000 Millas\n+ ARS 15.345,5'],
+])('a bag in %s that is being chosen beside a fare in miles is counted once', (currency, total) => {
   const bag = { ancillaryCode: '0GP', ancillaryName: '', price: 3000, quantity: 1, maxOccurrence: 1 };
   const leg = { leg: { origin: 'AEP', destination: 'MDZ' }, maxOccurrenceGroup: 1, ancillaries: [bag] };
   const data: AncillariesOffer = {
-    ancillariesMetadata: { currency: 'FFCURRENCY', citySegments: [] },
+    ancillariesMetadata: { currency: currency as string, citySegments: [] },
     ancillaryGroups: [
       { groupCode: 'BG', groupName: '', ancillaryPassengers: [{ passengerIndex: 1, ancillaryLegs: [leg] }] },
     ],
   };
   store.dispatch(fetchAncillariesSuccess({ data } as never));
   const fare = fareOf(inMiles);
-  expect(fare.total).toBe('48000 Millas\n+ ARS 12.345,5');
+  expect(fare.total).toBe(total);
   expect(purchaseTotal([read(getAncillariesDetailsData), fare]).amount).toBe(fare.total);
 });

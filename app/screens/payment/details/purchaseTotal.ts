@@ -1,4 +1,4 @@
-import { currencyTitles } from '@/config/currencies';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { round } from '@/helpers/numbers';
 import { type FareBreakdown, totalInMiles } from '@/store/shopping/flightSummary/fareDetails';
 
@@ -19,8 +19,8 @@ export function purchaseTotal(breakdowns: readonly FareBreakdown[]): {
 
   const others = breakdowns.filter((breakdown) => breakdown !== fare);
   const { miles, money } = fare.milesAndMoney;
-  const inPesos = others.filter((other) => other.currency === currencyTitles.ARS);
-  const inMiles = others.filter((other) => other.currency !== currencyTitles.ARS);
+  const inPesos = others.filter((other) => !isMiles(other.currency));
+  const inMiles = others.filter((other) => isMiles(other.currency));
   return {
     amount: totalInMiles({ miles: miles + sumOf(inMiles), money: round(money + sumOf(inPesos), 2) }),
     currency: currencyTitles.MILES,

@@ -1,5 +1,5 @@
 import type { FlightSummaryResponse } from '@/api/types/summary';
-import { currencyTitles } from '@/config/currencies';
+import { isMiles } from '@/config/currencies';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { getPaymentOptionsRequest, getSegments, isMilesFare } from '@/screens/search/summary/checkoutData';
@@ -29,7 +29,7 @@ function trackPayment(state: RootState) {
       notification_type: pushType,
     });
   }
-  if (getSummaryMetadataCurrency(state) === currencyTitles.MILES) {
+  if (isMiles(getSummaryMetadataCurrency(state))) {
     trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE, {
       type,
       flow: FlowEvent.MILES_EXCHANGE,

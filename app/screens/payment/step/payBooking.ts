@@ -1,4 +1,4 @@
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTypes, isMiles } from '@/config/currencies';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import {
   getSummaryMetadataCurrency,
@@ -16,7 +16,7 @@ import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '.
 /** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says, or pesos. */
 function getSelections(state: RootState) {
   const selections = getSelectedPaymentOptions(state);
-  if (getSummaryMetadataCurrency(state) !== currencyTitles.MILES) return selections;
+  if (!isMiles(getSummaryMetadataCurrency(state))) return selections;
   const currency = getLoyaltyPaymentCurrency(state) ?? currencyTypes.ARS;
   return selections.map((selection) => selection && { ...selection, currency });
 }

@@ -7,7 +7,7 @@ import { DottedLine } from '@/components/DottedLine';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
 import { theme } from '@/components/theme';
-import { currencyTitles, currencyTypes } from '@/config/currencies';
+import { currencyTitles, currencyTypes, isMiles } from '@/config/currencies';
 import { inPesos } from '@/helpers/formattedAmount';
 import { numberWithDot } from '@/helpers/numbers';
 import { capitalize } from '@/helpers/texts';
@@ -23,12 +23,11 @@ const Content = styled.View`
 
 /** The whole price of a fare in miles, in two lines; nothing when a part of it isn't known. */
 function getMilesTotal(state: RootState): string | null {
-  const currency = getSummaryMetadataCurrency(state);
   const total = getProductBreakdown(state)?.total;
   const miles = amountIn(total, currencyTypes.FFCURRENCY);
   const pesos = amountIn(total, currencyTypes.ARS);
-  if (currency !== currencyTitles.MILES || miles === undefined || pesos === undefined) return null;
-  return `${numberWithDot(miles)}  ${capitalize(currency)}\n+ ${inPesos(pesos)}`;
+  if (!isMiles(getSummaryMetadataCurrency(state)) || miles === undefined || pesos === undefined) return null;
+  return `${numberWithDot(miles)}  ${capitalize(currencyTitles.MILES)}\n+ ${inPesos(pesos)}`;
 }
 
 export function FareBreakdownScreen() {

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Charge } from '@/api/types/catalogs';
 import type { FarePart, Money } from '@/api/types/summary';
-import { currencyTitles, currencyTypes, isMiles } from '@/config/currencies';
+import { currencyTypes, isMiles } from '@/config/currencies';
 import { FeatureFlagsProviderForFunctions } from '@/config/featureFlags';
 import { inMilesTitle, inPesos } from '@/helpers/formattedAmount';
 import { isEmpty } from '@/helpers/isEmpty';
@@ -126,13 +126,13 @@ export const getFareDetailsData = createSelector(
       const total = details.reduce((sum, group) => round(sum + round(group.total, 2), 2), 0);
       return { details, total, currency };
     }
-    const extrasInMoney = extras.currency === currencyTitles.ARS;
+    const areExtrasInMiles = isMiles(extras.currency);
     // Without a total in pesos, the taxes are what is known of them: they stand right after the miles.
     const money = amountIn(air?.total, ARS) ?? (isSplit ? 0 : (amountIn(air?.taxes?.price, ARS) ?? 0));
     const milesAndMoney = { miles: amountIn(baseFare?.price, FFCURRENCY) ?? 0, money };
     const total = totalInMiles({
-      miles: milesAndMoney.miles + (extrasInMoney ? 0 : extras.total),
-      money: money + (extrasInMoney ? extras.total : 0),
+      miles: milesAndMoney.miles + (areExtrasInMiles ? extras.total : 0),
+      money: money + (areExtrasInMiles ? 0 : extras.total),
     });
     return { details, total, currency, milesAndMoney };
   },
