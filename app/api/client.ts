@@ -9,8 +9,8 @@ import { getTokenValue, setApiToken } from './token';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** It says itself how it failed: the app-wide screen for that would lead back to the payment. */
-    isPurchase?: boolean;
+    /** Whoever sends it says how it failed, or goes on without an answer: no error screen for the whole app. */
+    isQuiet?: boolean;
   }
 }
 
@@ -66,7 +66,7 @@ export function createApi(store: ApiStore): AxiosInstance {
     if (status !== 401 || config.url === endpoints.LOYALTY_LOGIN_MILESV2) {
       const isDown = status >= 500 && status <= 503;
       // Back from the error screen, the app would ask for the same again: there would be no way past it.
-      if (isDown && !config.isPurchase && !isUnasked(config.url)) store.dispatch(setServerError(true));
+      if (isDown && !config.isQuiet && !isUnasked(config.url)) store.dispatch(setServerError(true));
       throw failure;
     }
     // The token ran out. The second try goes through a plain client: there is no third.

@@ -1,4 +1,3 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
@@ -7,7 +6,7 @@ import { setNetworkError, setServerError } from '@/api/failures';
 import { NetworkErrorScreen } from './errors/NetworkErrorScreen';
 import { ServerErrorScreen } from './errors/ServerErrorScreen';
 import { openScreens } from './openScreens';
-import { Screen } from './Screen';
+import { IsAboveTabBar, Screen } from './Screen';
 
 function Field() {
   const [text, setText] = useState('');
@@ -69,16 +68,16 @@ test('a screen that shows a lost connection itself keeps its place', async () =>
   expect(screen.getByText('Picker')).toBeTruthy();
 });
 
-const InTab = ({ route }: { route: { params: { barHeight: number } } }) => (
-  <BottomTabBarHeightContext value={route.params.barHeight}>
+const InTab = ({ route }: { route: { params: { hasBar: boolean } } }) => (
+  <IsAboveTabBar value={route.params.hasBar}>
     <Page route={{ name: 'First' }} />
-  </BottomTabBarHeightContext>
+  </IsAboveTabBar>
 );
 
 test.each([
-  ['leaves the edge below it to a tab bar', 83, ['left', 'right']],
-  ['keeps clear of the edge where the bar is hidden', 0, ['left', 'right', 'bottom']],
-])('a screen %s', async (_, barHeight, edges) => {
-  await openScreens({ InTab }, { params: { barHeight } });
+  ['leaves the edge below it to a tab bar', true, ['left', 'right']],
+  ['keeps clear of the edge where the bar is hidden', false, ['left', 'right', 'bottom']],
+])('a screen %s', async (_, hasBar, edges) => {
+  await openScreens({ InTab }, { params: { hasBar } });
   expect(screen.UNSAFE_getByType(SafeAreaView).props.edges).toEqual(edges);
 });

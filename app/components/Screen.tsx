@@ -1,6 +1,5 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useRef } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
@@ -17,6 +16,9 @@ interface Props {
   children?: ReactNode;
 }
 
+/** Whether a tab bar shows below. Its measured height comes a moment late: screens would jump. */
+export const IsAboveTabBar = createContext(false);
+
 /** Calls back when a flag turns on; one that is on from the start has been dealt with by another screen. */
 function useTurnedOn(flag: boolean | null, react: () => void) {
   const before = useRef(flag);
@@ -32,7 +34,7 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
   const dispatch = useDispatch();
   const serverError = useSelector(getServerError);
   const networkError = useSelector(getNetworkError);
-  const tabBarHeight = useContext(BottomTabBarHeightContext);
+  const isAboveTabBar = useContext(IsAboveTabBar);
 
   useEffect(() => {
     const ends = [
@@ -61,7 +63,7 @@ export function Screen({ color, top, bottom, noSafeArea, shouldNotBlockOnError, 
   const edges: Edge[] = ['left', 'right'];
   if (top) edges.push('top');
   // Where it shows, the tab bar is what ends at the edge.
-  if ((bottom || !noSafeArea) && !tabBarHeight) edges.push('bottom');
+  if ((bottom || !noSafeArea) && !isAboveTabBar) edges.push('bottom');
   return (
     <>
       <SafeAreaView

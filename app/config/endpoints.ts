@@ -110,8 +110,7 @@ export const endpoints = {
 
 const unasked = [
   'catalog',
-  'rules/shopping',
-  'rules/checkout',
+  'rules',
   'paymentMethods/data',
   'suggest',
   'device',
@@ -122,7 +121,7 @@ const unasked = [
 const unaskedPath = new RegExp(`^/?v\\d/(${unasked.join('|')})/`);
 
 /**
- * Whether the app asks for this by itself, at its start or when a screen opens. The screens open without it, and
- * offer to ask again for what they can't do without.
+ * Whether only the app asks for this by itself, at its start or when a screen opens. The screens open without it, and
+ * offer to ask again for what they can't do without. Of a path that travellers ask for too, the request says it.
  */
 export const isUnasked = (path = ''): boolean => unaskedPath.test(path);

@@ -9,6 +9,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Provider, useDispatch, useStore } from 'react-redux';
 import { afterPurchase, watchPutAway } from '@/components/navigation/afterPurchase';
 import { keepOtherPurchase } from '@/components/navigation/keepOtherPurchase';
+import { IsAboveTabBar } from '@/components/Screen';
 import { getHost } from '@/config/appLinks';
 import { IconNames } from '@/config/icons';
 import { EventOrigin } from '@/helpers/analytics/events';
@@ -78,7 +79,14 @@ export function BottomTabsNavigation() {
   }, [navigation, store]);
 
   return (
-    <Tab.Navigator UNSTABLE_router={keepOtherPurchase} screenOptions={{ headerShown: false }}>
+    <Tab.Navigator
+      UNSTABLE_router={keepOtherPurchase}
+      screenOptions={{ headerShown: false }}
+      layout={({ state, descriptors, children }) => {
+        const chosen = descriptors[state.routes[state.index]?.key ?? ''];
+        return <IsAboveTabBar value={chosen?.options.tabBarStyle !== hidden}>{children}</IsAboveTabBar>;
+      }}
+    >
       <Tab.Screen
         name="HomeTab"
         options={item('bottom-tabs-navigation.home', IconNames.Home, 'home-tab')}

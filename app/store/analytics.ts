@@ -141,6 +141,7 @@ export const fetchBookingForAnalytics =
       const api = await getApi();
       const response = await api.get<BookingResponse>(
         withQuery(endpoints.BOOKING, { reservationCode, lastName }),
+        { isQuiet: true },
       );
       dispatch(fetchBookingForAnalyticsSuccess(response));
       return { success: true, data: response.data };

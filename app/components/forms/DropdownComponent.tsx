@@ -98,6 +98,8 @@ export function DropdownComponent({
 }: Props) {
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
+  // A list that is lost or on its way would open empty.
+  const isClosed = disabled || options.length === 0;
   const chosen = options.find(({ code }) => code === value?.[0]);
 
   return (
@@ -107,14 +109,14 @@ export function DropdownComponent({
       </LabelText>
       <ClosedField
         accessibilityLabel={label}
-        accessibilityState={{ disabled, expanded: open }}
+        accessibilityState={{ disabled: isClosed, expanded: open }}
         accessibilityValue={{ text: chosen?.name }}
-        disabled={disabled}
+        disabled={isClosed}
         onPress={() => setOpen(true)}
         testID={testID}
       >
         <ChosenText $placeholder={!chosen || disabled}>{chosen?.name ?? placeholder}</ChosenText>
-        <Icon name={IconNames.ChevronDown} size={20} color={theme.colors.gray} />
+        {options.length > 0 && <Icon name={IconNames.ChevronDown} size={20} color={theme.colors.gray} />}
       </ClosedField>
       <Modal
         transparent

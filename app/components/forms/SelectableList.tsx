@@ -44,6 +44,8 @@ export function SelectableList({
   testID,
 }: Props) {
   const navigation = useNavigation();
+  // A list that is lost or on its way would open as an empty page.
+  const isClosed = isOnlyOneOption || disabled || options.length === 0;
   const open = () =>
     navigation.navigate('SelectableList', {
       options,
@@ -63,9 +65,9 @@ export function SelectableList({
       label={label}
       error={error}
       value={isOnlyOneOption ? (options[0]?.name ?? '') : getNames(options, value)}
-      disabled={isOnlyOneOption || disabled}
+      disabled={isClosed}
       editable={editable}
-      iconName={isOnlyOneOption || disabled ? undefined : IconNames.ChevronDown}
+      iconName={isClosed ? undefined : IconNames.ChevronDown}
       colorIcon={theme.colors.gray}
       onPress={open}
       testID={testID}

@@ -30,6 +30,5 @@ export const readTickets = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { reservationCode, lastName } = mapBookingPurchaseData(state);
   if (!reservationCode || !isPaidLater(state) || isInBooking(state)) return;
-  const name = lastName || getPassengerLastName(state) || '';
-  dispatch(fetchBooking(reservationCode, name, { isPurchase: true }));
+  dispatch(fetchBooking(reservationCode, lastName || getPassengerLastName(state) || '', { isQuiet: true }));
 };

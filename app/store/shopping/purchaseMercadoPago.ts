@@ -36,7 +36,7 @@ export const fetchMercadoPagoReservation =
       encodePathPart(lastName),
     );
     const { failure } = await dispatch(
-      purchaseMercadoPago.request((api) => api.get(address, { isPurchase: true })),
+      purchaseMercadoPago.request((api) => api.get(address, { isQuiet: true })),
     );
     return failure ? { success: false, error: reasonOf(failure) } : { success: true };
   };

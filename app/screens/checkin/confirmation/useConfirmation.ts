@@ -80,7 +80,7 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
     if (!wasLeft()) {
       dispatch(addParams({ pnr, lastName }));
       await Promise.all([
-        dispatch(fetchBooking(pnr, lastName)),
+        dispatch(fetchBooking(pnr, lastName, { isQuiet: true })),
         dispatch(getBoardingPass({ pnr, lastName, screen })),
       ]);
     }

@@ -4,7 +4,9 @@ import { CheckBoxContainer } from '@/components/forms/Form.styles';
 import { formField } from '@/components/forms/formField';
 import { Input } from '@/components/forms/Input';
 import { SelectableList } from '@/components/forms/SelectableList';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import { getTeamMemberAirlines } from '@/store/shopping/catalogs/airlines';
 import type { PassengerForm } from './useMissingPassengerData';
 
@@ -37,6 +39,7 @@ export function FrequentFlyerCheckIn({ form, isKnown }: Props) {
       </CheckBoxContainer>
       {(showFrequentFlyer || isKnown) && (
         <>
+          <LostLists lists={['airlines']} load={fetchMissingCatalogs} />
           <SelectableList
             isSearchable
             notShowLabelOnHeader

@@ -3,8 +3,10 @@ import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer } from '@/components/forms/Form.styles';
 import { Input } from '@/components/forms/Input';
 import { SelectableList } from '@/components/forms/SelectableList';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
 import { getTeamMemberAirlines } from '@/store/shopping/catalogs/airlines';
+import { loadMissing } from '../passengers/openPassengers';
 import { formSection, passengerField, type SectionProps } from './formSection';
 
 interface Props extends SectionProps {
@@ -33,6 +35,7 @@ export const FrequentFlyerInformation = formSection(
         </CheckBoxContainer>
         {isChecked && (
           <>
+            <LostLists lists={['airlines']} load={loadMissing} />
             <SelectableList
               label={translate('form.airline')}
               notShowLabelOnHeader

@@ -6,6 +6,7 @@ import { Alert } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { Footer, SpacingFooter } from '@/components/forms/Form.styles';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
+import { LostLists } from '@/components/LostLists';
 import { headerRight } from '@/components/navigation/headers';
 import { useHeader } from '@/components/navigation/useHeader';
 import { Screen } from '@/components/Screen';
@@ -20,6 +21,7 @@ import { getPassengersValidationDetails } from '@/store/shopping/passengers/sele
 import { getServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import { setPassengerTimer } from '@/store/shopping/timer';
 import type { RootState } from '@/store/types';
+import { loadMissing, neededLists } from '../passengers/openPassengers';
 import type { PassengersRoutes } from '../routes';
 import type { FormHandle } from '../useFormHandle';
 import { Passenger } from './Passenger';
@@ -67,6 +69,7 @@ export function PassengersFormScreen({
 
   return (
     <Screen bottom color={theme.colors.white}>
+      <LostLists lists={neededLists} load={loadMissing} />
       <KeyboardAvoidingViewHOC innerRef={scroll}>
         {!isEmpty(errors) && <Alert label={translate('errors.error-passenger.description')} />}
         <Passenger

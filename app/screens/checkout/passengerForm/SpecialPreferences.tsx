@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer } from '@/components/forms/Form.styles';
 import { SelectableList } from '@/components/forms/SelectableList';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
 import {
   clearMealPreferencesFormValues,
@@ -11,6 +12,7 @@ import {
   getMealPreferences,
   getSpecialServiceRequests,
 } from '@/store/shopping/rules/specialPreferencesRules';
+import { loadMissing } from '../passengers/openPassengers';
 import { formSection, passengerField, type SectionProps } from './formSection';
 
 /** Offered to whoever wants no special meal after all; never sent. */
@@ -54,6 +56,7 @@ export const SpecialPreferences = formSection(
         </CheckBoxContainer>
         {isChecked && (
           <>
+            <LostLists lists={['specialPreferencesRules']} load={loadMissing} />
             <SelectableList
               label={translate('form.meal-preference')}
               notShowLabelOnHeader

@@ -39,7 +39,7 @@ import type { FormHandle } from '../useFormHandle';
 import { AncillariesBanner } from './AncillariesBanner';
 import { showAncillariesBanner } from './extrasOffer';
 import { checkGeneralRequestValidationError } from './generalError';
-import { loadMissing } from './openPassengers';
+import { loadMissing, neededLists } from './openPassengers';
 import { SelectablePassengersList } from './SelectablePassengersList';
 import { StepDialogs } from './StepDialogs';
 import { TermsCheckBox } from './TermsCheckBox';
@@ -54,15 +54,6 @@ const isFetching = (state: RootState) =>
   isFetchingPurchaseGeneration(state) ||
   isFetchingAncillariesGeneration(state) ||
   isFetchingPaymentOptions(state);
-
-/** Who travels can't be entered without these. */
-const neededLists = [
-  'countries',
-  'documentTypes',
-  'passengerTypes',
-  'documentTypesRules',
-  'passengerDataRules',
-] as const;
 
 /** Who travels, and how to reach them: the first step of a purchase. */
 export function PassengersSelection({ navigation }: Props) {

@@ -24,6 +24,15 @@ import { getFilters } from '@/store/shopping/searchFilters';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppThunk, RootState } from '@/store/types';
 
+/** Who travels can't be entered without these. */
+export const neededLists = [
+  'countries',
+  'documentTypes',
+  'passengerTypes',
+  'documentTypesRules',
+  'passengerDataRules',
+] as const;
+
 /** Without these the forms can't be filled in, and the checkout opens even when some could not be loaded. */
 export const loadMissing = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState();

@@ -5,6 +5,7 @@ import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { useFeatures } from '@/components/FeatureFlags';
 import { Switch } from '@/components/forms/Switch';
+import { LostLists } from '@/components/LostLists';
 import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
 import { localFeatureFlags } from '@/config/featureFlags';
@@ -23,6 +24,7 @@ import { isFetchingAncillariesWithMiles } from '@/store/shopping/ancillaries/off
 import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import {
+  fetchAncillariesRules,
   isAncillariesWithMilesAvailable,
   isFetchingAncillariesRules,
 } from '@/store/shopping/rules/ancillariesRules';
@@ -118,6 +120,9 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
       )}
       <ScrollView testID="ancillaries-scroll-view">
         {localFeatureFlags.ANCILLARIES.enabled && <InfoAncillariesBanner />}
+        {milesFlag.post_booking && isLoggedIn && !isCheckout && !offer.hasFailed && (
+          <LostLists lists={['ancillariesRules']} load={() => fetchAncillariesRules(trip.routes, true)} />
+        )}
         {milesFlag.post_booking && isSoldForMiles && !isCheckout && (
           <Header>
             <Switch

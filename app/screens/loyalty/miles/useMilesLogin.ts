@@ -46,7 +46,7 @@ const followUp =
   async (dispatch, getState) => {
     const number = passengersData?.[0]?.frequentFlyerInformation?.number;
     if (!accessToken || !number) return;
-    const { data } = await dispatch(fetchLoyaltyMember(number, accessToken));
+    const { data } = await dispatch(fetchLoyaltyMember(number, accessToken, { isQuiet: true }));
     if (!data) return;
     dispatch(sendProfile(data));
     const { email, membershipCode, tier } = data;

@@ -51,13 +51,13 @@ export function usePaymentReturn() {
     const reservation = getUnpaidReservation(getState());
     if (!reservation || isFetchingPurchaseMercadoPago(getState())) return;
     const { reservationCode, lastName } = reservation;
-    const reading = dispatch(fetchBooking(reservationCode, lastName, { isPurchase: true }));
+    const reading = dispatch(fetchBooking(reservationCode, lastName, { isQuiet: true }));
     const result = await dispatch(fetchMercadoPagoReservation(reservationCode, lastName));
     await reading;
     if (!isOpen() || isPaid(getState())) return;
     if (result.success) {
       // The tickets are issued with the confirmation: the booking was read too early.
-      await dispatch(fetchBooking(reservationCode, lastName, { isPurchase: true }));
+      await dispatch(fetchBooking(reservationCode, lastName, { isQuiet: true }));
       // The payment is confirmed all the same: the wait screen opens what was bought.
       if (isOpen() && !isPaid(getState())) lead('PaymentLoader');
       return;

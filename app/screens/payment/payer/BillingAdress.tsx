@@ -4,6 +4,7 @@ import { DropdownComponent } from '@/components/forms/DropdownComponent';
 import { Spacing } from '@/components/forms/Form.styles';
 import { getOnlyOneOptionOrEmpty, isOnlyOneOption } from '@/components/forms/fieldRules';
 import { Input } from '@/components/forms/Input';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
 import { getCountries } from '@/store/shopping/catalogs/countries';
 import {
@@ -61,6 +62,7 @@ export const BillingAdress = memo(function BillingAdress({ fillsInOnOpening = fa
         testID="country"
       />
       <Spacing />
+      <LostLists lists={['provinces']} load={() => fetchProvincesByCountry(values.country[0] ?? '')} />
       {provinces.length > 0 && (
         <>
           <DropdownComponent

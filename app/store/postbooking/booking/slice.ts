@@ -37,12 +37,10 @@ export const booking: Reducer<RequestState<BookingData, Reason>> = (state, actio
 
 /** After a purchase a booking that can't be read hides nothing: the traveller has to see how it ended. */
 export const fetchBooking =
-  (reservationCode: string, lastName: string, { isPurchase = false } = {}): AppThunk<Promise<void>> =>
+  (reservationCode: string, lastName: string, config?: { isQuiet: boolean }): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { response } = await dispatch(
-      reading.request((api) =>
-        api.get(withQuery(endpoints.BOOKING, { reservationCode, lastName }), { isPurchase }),
-      ),
+      reading.request((api) => api.get(withQuery(endpoints.BOOKING, { reservationCode, lastName }), config)),
     );
     const segments = response?.data?.legs?.[0]?.segments ?? [];
     const [first, last] = [segments[0], segments.at(-1)];
@@ -60,4 +58,6 @@ export const {
 
 /** Adds an address that gets the reservation's news. The stored booking keeps its old list. */
 export const addBookingEmail = (reservationCode: string, email: string) =>
-  addition.request((api) => api.put(endpoints.RESERVATION_PNR(encodePathPart(reservationCode)), { email }));
+  addition.request((api) =>
+    api.put(endpoints.RESERVATION_PNR(encodePathPart(reservationCode)), { email }, { isQuiet: true }),
+  );

@@ -56,7 +56,7 @@ export const sendCheckinData =
     const path = endpoints.CHECKIN_CONFIRM_MVP3(encodePathPart(pnr));
     const { response, failure } = await dispatch(
       // As after a purchase, a server that is down may have done it all the same: no error page before that is known.
-      confirmation.request((api) => api.post(path, { pnr, legs }, { isPurchase: true }), clientFirst),
+      confirmation.request((api) => api.post(path, { pnr, legs }, { isQuiet: true }), clientFirst),
     );
     if (response) {
       dispatch(getBoardingPassDataSuccess(response));

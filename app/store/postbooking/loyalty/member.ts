@@ -25,11 +25,11 @@ type MemberResult = { success: true; data: LoyaltyMemberResponse } | { success: 
 
 /** Reads the member's details. From here on, every request goes out in the member's name. */
 export const fetchLoyaltyMember =
-  (number: string, accessToken: string): AppThunk<Promise<MemberResult>> =>
+  (number: string, accessToken: string, config?: { isQuiet: boolean }): AppThunk<Promise<MemberResult>> =>
   async (dispatch) => {
     const { response } = await dispatch(
       member.request(
-        (api) => api.get(endpoints.LOYALTY_MEMBER(encodePathPart(number))),
+        (api) => api.get(endpoints.LOYALTY_MEMBER(encodePathPart(number)), config),
         () =>
           setHeaders({
             common: { Authorization: `Bearer ${accessToken}`, 'X-CHANNEL-ID': channelId.MOBILE_QY },

@@ -73,7 +73,7 @@ const purchase =
     await dispatch(
       sending.request(async (api) => {
         const data = body(await getDeviceFingerprintID());
-        return api.request({ url, method, data, timeout, isPurchase: true });
+        return api.request({ url, method, data, timeout, isQuiet: true });
       }),
     );
   };
