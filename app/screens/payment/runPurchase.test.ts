@@ -172,7 +172,11 @@ test.each<[Name, string, number, object, string | RegExp]>([
   ['seats', 'paid, not issued', 500, crash('gds.booking.error.issue-emd: 12A'), 'notIssued'],
   ['seats', 'not charged', 500, crash(cardDebt), /^form: No pudimos procesar/],
   ['extras', 'bought', 200, { reservationCode: 'ABCDEF' }, 'confirmation'],
+  ['extras', 'approved', 200, { authorization: { messageCode: 'APPROVED' } }, 'confirmation'],
+  ['extras', 'answered without a word on them', 200, { message: 'ok' }, 'unknown'],
+  ['extras', 'bought without tickets', 200, warned(unticketed), 'confirmation'],
   ['extras', 'declined', 200, declined, 'refused'],
+  ['extras', 'not authorised', 200, warned(unticketed, unpaid), 'refused'],
   [
     'extras',
     'refused for their payer',
@@ -188,6 +192,7 @@ test.each<[Name, string, number, object, string | RegExp]>([
     'confirmation',
   ],
   ['extras in miles', 'answered, not confirmed', 200, said(), 'unknown'],
+  ['extras in miles', 'declined', 200, declined, 'refused'],
 ])('%s, %s', async (name, _, status, body, end) => {
   expect(await endOf(name, status, body)).toMatch(end);
 });
