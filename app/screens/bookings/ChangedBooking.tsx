@@ -14,11 +14,14 @@ import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { isFetchingBooking } from '@/store/postbooking/booking/selectors';
 import { fetchBooking, setIsUnticketedBooking } from '@/store/postbooking/booking/slice';
+import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import {
+  getPassengerLastName,
   getPurchaseGenerationInfoMessages,
   getPurchaseGenerationWarning,
   getPurchaseMultiplePayments,
   getPurchasePassengersDataList,
+  mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { PaymentsDisplay } from '../confirmation/PaymentsDisplay';
@@ -36,6 +39,16 @@ import { isReservationNotIssued } from '../payment/isReservationNotIssued';
 interface Booking {
   reservationCode?: string;
   lastName?: string | null;
+}
+
+/** Which booking was changed, as the answer says or, where it doesn't, whoever opened the change. */
+export function getChangedBooking(state: RootState) {
+  const { reservationCode, lastName } = mapBookingPurchaseData(state);
+  const [opened] = getParamsData(state);
+  return {
+    reservationCode: reservationCode ?? opened?.pnr ?? '',
+    lastName: lastName || getPassengerLastName(state) || opened?.lastName || '',
+  };
 }
 
 /** Back to the booking, once it was read as it is now. */

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
@@ -15,14 +15,10 @@ import { confirmedPurchase } from '@/store/home/userReviewApp';
 import { getBookingFlightType } from '@/store/postbooking/booking/selectors';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { resetPayments } from '@/store/shopping/payments/slice';
-import {
-  getPassengerLastName,
-  getPurchaseGenerationWarningSeatsPurchase,
-  mapBookingPurchaseData,
-} from '@/store/shopping/purchaseGeneration/selectors';
+import { getPurchaseGenerationWarningSeatsPurchase } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
-import type { AppDispatch } from '@/store/types';
-import { ChangedBooking } from '../ChangedBooking';
+import type { AppDispatch, RootState } from '@/store/types';
+import { ChangedBooking, getChangedBooking } from '../ChangedBooking';
 import { PassengersSummary } from './PassengersSummary';
 
 const { SEATS_PURCHASE } = serverMessageCodes;
@@ -47,8 +43,8 @@ function failureText(warnings: readonly string[] = []) {
 export function ConfirmationScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
-  const { reservationCode, lastName } = useSelector(mapBookingPurchaseData);
-  const firstLastName = useSelector(getPassengerLastName);
+  const { getState } = useStore<RootState>();
+  const [booking] = useState(() => getChangedBooking(getState()));
   const failure = failureText(useSelector(getPurchaseGenerationWarningSeatsPurchase));
 
   useHeader(translate('seats-purchase.confirm.header'), {
@@ -72,8 +68,7 @@ export function ConfirmationScreen() {
 
   return (
     <ChangedBooking
-      reservationCode={reservationCode}
-      lastName={lastName ?? firstLastName}
+      {...booking}
       flightType={useSelector(getBookingFlightType)}
       passengers={<PassengersSummary />}
     >

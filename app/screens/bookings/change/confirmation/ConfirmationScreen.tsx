@@ -8,31 +8,18 @@ import { useHeader } from '@/components/navigation/useHeader';
 import { IconNames } from '@/config/icons';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
-import { ChangedBooking } from '@/screens/bookings/ChangedBooking';
+import { ChangedBooking, getChangedBooking } from '@/screens/bookings/ChangedBooking';
 import { PassengersSummary } from '@/screens/confirmation/PassengersSummary';
 import { ReservationMails } from '@/screens/confirmation/ReservationMails';
 import { addBookingEmail } from '@/store/postbooking/booking/slice';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { resetPayments } from '@/store/shopping/payments/slice';
 import {
-  getPassengerLastName,
   getPurchaseFlightType,
   getPurchasePassengerAncillaries,
-  mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
 import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
 import { confirmChange } from './confirmChange';
-
-/** Which booking was changed, as the answer says or, where it doesn't, whoever opened the change. */
-function getChangedBooking(state: RootState) {
-  const { reservationCode, lastName } = mapBookingPurchaseData(state);
-  const [opened] = getParamsData(state);
-  return {
-    reservationCode: reservationCode ?? opened?.pnr ?? '',
-    lastName: lastName || getPassengerLastName(state) || opened?.lastName || '',
-  };
-}
 
 /** The flights of a booking were changed. */
 export function ConfirmationScreen() {
