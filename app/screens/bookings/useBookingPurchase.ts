@@ -1,6 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import type { Product, PurchaseEnd } from '@/screens/payment/purchaseEnd';
 import { runPurchase } from '@/screens/payment/runPurchase';
@@ -9,6 +9,7 @@ import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinPara
 import { resetPayments } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
+import { useOwnBooking } from './booking/useOwnBooking';
 
 interface Purchase {
   send: AppThunk<Promise<void>>;
@@ -26,6 +27,8 @@ export function useBookingPurchase() {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
   const isOpen = useIsOpen();
+  // Its flights and passengers are shown beside the price.
+  useOwnBooking(useSelector(getParamsData)[0]);
   /** What is paid belongs to this booking, whichever one another tab reads meanwhile. */
   const [booking] = useState(() => {
     const state = getState();

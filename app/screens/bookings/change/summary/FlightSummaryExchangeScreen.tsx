@@ -35,7 +35,6 @@ import {
 } from '@/store/shopping/flightSummary/selectors';
 import { sendBookingExchangesNoCharge } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
-import { useOwnBooking } from '../../booking/useOwnBooking';
 import { useBookingPurchase } from '../../useBookingPurchase';
 import { freeChange } from '../flightChange';
 import type { ExchangeRoutes } from '../routes';
@@ -86,8 +85,6 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
   const isReadingBooking = useSelector(isFetchingBooking);
 
   const hasPrice = useSelector(getProductBreakdown) !== null;
-  const [handedOver] = useSelector(getParamsData);
-  useOwnBooking(handedOver);
 
   const handleBuy = async () => {
     setFailed(false);
