@@ -2,7 +2,9 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
-import type { Product, PurchaseEnd } from '@/screens/payment/purchaseEnd';
+import { translate } from '@/i18n/translate';
+import { formWith, type Product, type PurchaseEnd } from '@/screens/payment/purchaseEnd';
+import type { PaymentRoutes } from '@/screens/payment/routes';
 import { runPurchase } from '@/screens/payment/runPurchase';
 import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
@@ -16,6 +18,8 @@ interface Purchase {
   product: Product;
   /** It costs nothing: there is no form to come back to. */
   isFree?: boolean;
+  /** What the wait screen is told. */
+  waiting?: PaymentRoutes['PaymentLoader'];
 }
 
 /**
@@ -57,9 +61,13 @@ export function useBookingPurchase() {
     }
   };
 
-  const purchase = async ({ send, product, isFree = false }: Purchase) => {
-    if (isFetchingPurchaseGeneration(getState())) return undefined;
-    navigation.navigate('PaymentLoader', { exchangesWithoutCharge: isFree });
+  const purchase = async ({ send, product, isFree = false, waiting }: Purchase) => {
+    if (isFetchingPurchaseGeneration(getState())) {
+      // A second press finds the wait screen in front. Whoever has to wait for another purchase is told.
+      if (navigation.isFocused()) goOn(formWith(translate('errors.server.description')), isFree);
+      return undefined;
+    }
+    navigation.navigate('PaymentLoader', waiting);
     const end = await dispatch(runPurchase(send, product));
     if (isOpen()) goOn(end, isFree);
     return end;

@@ -99,6 +99,7 @@ export function FlightSummaryExchangeScreen({ navigation }: Props) {
         send: sendBookingExchangesNoCharge({ amount: total, currency, shoppingId }),
         product: freeChange,
         isFree: true,
+        waiting: { exchangesWithoutCharge: true },
       });
       return;
     }
