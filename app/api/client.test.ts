@@ -74,10 +74,13 @@ test.each([
   [504, '/a', false],
   [503, endpoints.CHARGES, false],
   [503, endpoints.PAYMENT_OPTIONS_ORDER, false],
-])('an answer %i from %s turns the server flag %s', async (status, path, flag) => {
+  [503, endpoints.SEARCH_BOX_RULES_NOTIFICATIONS, false],
+  [503, endpoints.BOOKING, true],
+  [503, endpoints.BOOKING, false, { isQuiet: true }],
+])('an answer %i from %s turns the server flag %s', async (status, path, flag, config?) => {
   const { store, api } = start();
   answers = { [path]: [{ status }] };
-  await expect(api.get(path)).rejects.toThrow();
+  await expect(api.get(path, config)).rejects.toThrow();
   expect(store.getState().serverError.serverError).toBe(flag);
 });
 

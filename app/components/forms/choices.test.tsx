@@ -29,6 +29,16 @@ test('a drop-down list is searched, and closes with the choice', () => {
   expect(screen.queryByPlaceholderText('Buscar')).toBeNull();
 });
 
+test('a drop-down list without entries stays closed', () => {
+  const list = { onOptionSelected: jest.fn(), label: 'Provincia', testID: 'province' };
+  const { rerender } = renderInTest(<DropdownComponent options={[]} {...list} />);
+  fireEvent.press(screen.getByTestId('province'));
+  expect(screen.getAllByText('Provincia')).toHaveLength(1);
+  rerender(<DropdownComponent options={[{ code: 'X', name: 'Córdoba' }]} {...list} />);
+  fireEvent.press(screen.getByTestId('province'));
+  expect(screen.getByText('Córdoba')).toBeTruthy();
+});
+
 test('a check box is ticked by its words too', () => {
   const tick = jest.fn();
   renderInTest(<CheckBox label="Recordarme" onChecked={tick} />);

@@ -159,6 +159,17 @@ test('a member pays with miles, in the own name', async () => {
   await waitFor(() => expect(store.getState().loyaltyLoginMiles.data).toBeNull());
 });
 
+test('a member asks again for the rules without which nothing is sold for miles', async () => {
+  const { store, navigation } = await openExtras('EUROPA', 'Aguirre', inMiles);
+  await signIn('10000003');
+  await waitFor(() => expect(store.getState().ancillariesWithMiles.data).toBeTruthy());
+  await act(async () => navigation.goBack());
+  setFaults([{ path: '/v1/rules/checkout/ancillaries', status: 503, times: 1 }]);
+  await act(async () => navigation.navigate('Ancillaries'));
+  await press(await screen.findByText('Reintentar'));
+  expect(await screen.findByTestId('search-flex-dates-switch')).toBeTruthy();
+});
+
 test('miles that may have been spent are not spent again', async () => {
   const { store, inFront, routes } = await openExtras('MILLAS', 'Aguirre', inMiles);
   await signIn('10000002');

@@ -15,7 +15,7 @@ import { requests } from '@/store/startInTest';
 import type { AppStore } from '@/store/types';
 import { setFaults } from '../../../sandbox/faults';
 import { PaymentsNavigator } from './PaymentsNavigator';
-import { fillCard, fillPayer, storeAtPayment } from './testPayment';
+import { choose, fillCard, fillPayer, storeAtPayment } from './testPayment';
 
 /** As a phone does it: the handler that was added last is asked first. */
 const handlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
@@ -151,6 +151,16 @@ test('ways to pay that could not be loaded are asked for again, for the same pri
   await press(screen.getByText('Reintentar'));
   await waitFor(() => expect(getAmount(store.getState())).toBe(price));
   expect(screen.getAllByLabelText('Visa')[0]).toBeTruthy();
+});
+
+test('provinces that were lost are asked for again, for the chosen country', async () => {
+  await open();
+  setFaults([{ path: '/v1/catalog/countries/AR/provinces', status: 503, times: 1 }]);
+  await choose('country', 'Argentina');
+  expect(screen.queryByTestId('province')).toBeNull();
+  await press(screen.getByText('Reintentar'));
+  await choose('province', 'Catamarca');
+  expect(screen.queryByText('Reintentar')).toBeNull();
 });
 
 test('who cancels is asked first, and leaves nothing behind', async () => {

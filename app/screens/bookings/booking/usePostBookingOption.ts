@@ -38,10 +38,8 @@ export function usePostBookingOption(booking: BookingParams) {
       if (isInApp) openFlow('ExchangeNavigator');
       else openCodedURL(url);
     },
-    [BookingOptions.SEAT_SELECTION]: (url) => {
-      if (seats_purchase) openFlow('SeatsPurchaseNavigator');
-      else openCodedURL(url);
-    },
+    [BookingOptions.SEAT_SELECTION]: (url) =>
+      seats_purchase ? openFlow('SeatsPurchaseNavigator') : openCodedURL(url),
   };
 
   return async ({ option, screen, url }: PostBookingOption) => {

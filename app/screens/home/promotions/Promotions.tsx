@@ -52,13 +52,13 @@ const Section = memo(({ title, items, origin = EventOrigin.OFFER }: SectionProps
   );
 });
 
-/** The cities to choose from, by name. One that is no city of ours has no name, and is not listed. */
+/** The cities to choose from, by name. One that is no city of ours is not listed; without our cities, none is. */
 function useOriginOptions(origins: readonly string[]): ListOption[] {
   const cities = useSelector(getArgentinaIataCodesFromAirports);
   return useMemo(
     () =>
       origins
-        .map((code) => ({ code, name: cities.find((city) => city.code === code)?.name ?? '' }))
+        .flatMap((code) => cities.find((city) => city.code === code) ?? [])
         .sort((a, b) => a.name.localeCompare(b.name)),
     [origins, cities],
   );
@@ -86,14 +86,16 @@ export function Promotions() {
     <>
       {geolocated && (
         <>
-          <OriginRow>
-            <SelectableOriginList
-              label={translate('promotions.selector-origin.label')}
-              value={origin}
-              options={options}
-              onOptionSelected={setOrigin}
-            />
-          </OriginRow>
+          {options.length > 0 && (
+            <OriginRow>
+              <SelectableOriginList
+                label={translate('promotions.selector-origin.label')}
+                value={origin}
+                options={options}
+                onOptionSelected={setOrigin}
+              />
+            </OriginRow>
+          )}
           <Section
             title="promotions.geolocated-flights"
             items={fromOrigin}

@@ -3,7 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { isOnlyOneOption } from '@/components/forms/fieldRules';
 import { Input } from '@/components/forms/Input';
 import { SelectableList } from '@/components/forms/SelectableList';
+import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
+import { fetchMissingCatalogs } from '@/store/catalogs';
 import { getPaymentMethods } from '@/store/shopping/catalogs/paymentMethods';
 import { getCreditCardOptionsByIndex, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
@@ -36,6 +38,7 @@ export const CreditCard = memo(function CreditCard({ currentCard, testID, ...sec
   const field = fieldsOf(section);
   return (
     <>
+      <LostLists lists={['paymentMethods']} load={fetchMissingCatalogs} />
       <SelectableList
         label={translate('form.card')}
         options={cards}

@@ -11,8 +11,8 @@ import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { DocumentDataContext } from './DocumentData';
 import { fieldsOf, type SectionProps } from './section';
 
-/** Neither a document, a card nor an address can be chosen without these. */
-const neededLists = ['documentTypes', 'paymentMethods', 'countries'] as const;
+/** Who pays can't be entered without these. */
+const neededLists = ['documentTypes', 'countries'] as const;
 
 /** The identity document of the card's holder. */
 export const Documents = memo(function Documents(section: SectionProps<PayerFormValues['document']>) {
