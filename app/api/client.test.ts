@@ -76,11 +76,12 @@ test.each([
   [503, endpoints.PAYMENT_OPTIONS_ORDER, false],
   [503, endpoints.SEARCH_BOX_RULES_NOTIFICATIONS, false],
   [503, endpoints.BOOKING, true],
-  [503, endpoints.BOOKING, false, { isQuiet: true }],
-])('an answer %i from %s turns the server flag %s', async (status, path, flag, config?) => {
+])('an answer %i from %s turns the server flag %s', async (status, path, flag) => {
   const { store, api } = start();
   answers = { [path]: [{ status }] };
-  await expect(api.get(path, config)).rejects.toThrow();
+  await expect(api.get(path, { isQuiet: true })).rejects.toThrow();
+  expect(store.getState().serverError.serverError).toBe(false);
+  await expect(api.get(path)).rejects.toThrow();
   expect(store.getState().serverError.serverError).toBe(flag);
 });
 
