@@ -3,6 +3,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getNetworkError, getServerError } from '@/api/failures';
 import { getVersion, localeCodes } from '@/config/buildConfig';
 import { onForeground } from '@/platform/appState';
+import { ifConnected } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import { getItem } from '@/platform/storage';
 import { fetchMissingCatalogs } from '@/store/catalogs';
@@ -53,13 +54,13 @@ export function InitialDataProvider({ hasToken, children }: Props) {
     if (!hasToken) return;
     fetchInitialData(store);
     // What was lost at the start is asked for again.
-    return onForeground(() => dispatch(fetchMissingCatalogs()));
+    return onForeground(() => ifConnected(() => dispatch(fetchMissingCatalogs())));
   }, [hasToken, store, dispatch]);
 
   const hasFailure = useSelector((state: RootState) => getServerError(state) || getNetworkError(state));
   const hadFailure = useRef(hasFailure);
   useEffect(() => {
-    if (hasToken && hadFailure.current && !hasFailure) dispatch(fetchMissingCatalogs());
+    if (hasToken && hadFailure.current && !hasFailure) ifConnected(() => dispatch(fetchMissingCatalogs()));
     hadFailure.current = hasFailure;
   }, [hasToken, hasFailure, dispatch]);
 

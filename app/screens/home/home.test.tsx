@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import NetInfo from '@react-native-community/netinfo';
 import { act, screen } from '@testing-library/react-native';
 import { AppState, Linking } from 'react-native';
 import { press } from '@/components/renderInTest';
@@ -103,15 +104,24 @@ test('the menu leads to every entry, and says when there is something to read', 
 
 test('who comes back to the app finds what has arrived in the meantime', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  await openHome(await loadedStore());
+  const store = await openHome(await loadedStore());
   await setItem('@tovi/deviceId', 'phone-1');
-  await act(async () => {
-    for (const [, change] of listen.mock.calls) {
-      change('background');
-      change('active');
-    }
-  });
-  expect(requests[0]).toBe('get /v2/device/inbox?deviceCode=phone-1');
+  const comeBack = () =>
+    act(async () => {
+      for (const [, change] of listen.mock.calls) {
+        change('background');
+        change('active');
+      }
+    });
+  // Offline, the boarding pass that is open stays in sight.
+  const network = jest.mocked(NetInfo.fetch);
+  network.mockResolvedValue({ isConnected: false } as never);
+  await comeBack();
+  network.mockResolvedValue({ isConnected: true } as never);
+  expect(requests.join()).not.toMatch('inbox');
+  expect(store.getState().networkError.networkError).not.toBe(true);
+  await comeBack();
+  expect(requests).toContain('get /v2/device/inbox?deviceCode=phone-1');
 });
 
 describe('the question for a rating', () => {

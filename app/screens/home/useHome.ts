@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { noop } from '@/helpers/noop';
 import { onForeground } from '@/platform/appState';
+import { ifConnected } from '@/platform/network';
 import { getItem, setItem } from '@/platform/storage';
 import { resetParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { clearPushNotificationId } from '@/store/postbooking/deeplink';
@@ -36,9 +37,9 @@ export function useHome(): string | null {
     if (!isTabOpen(navigation, 'MyBookings')) dispatch(resetParams());
     dispatch(clearPushNotificationId());
 
-    return onForeground(() => {
-      getItem(deviceId).then((code) => dispatch(pushNotificationData(code)), noop);
-    });
+    return onForeground(() =>
+      ifConnected(async () => dispatch(pushNotificationData(await getItem(deviceId)))),
+    );
   }, [dispatch, navigation]);
 
   useEffect(() => {
