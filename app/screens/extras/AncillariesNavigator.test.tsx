@@ -170,6 +170,19 @@ test('a member asks again for the rules without which nothing is sold for miles'
   expect(await screen.findByTestId('search-flex-dates-switch')).toBeTruthy();
 });
 
+test('a price in miles that can not be had is asked for again where it is missing', async () => {
+  const { store, inFront } = await openExtras('EUROPA', 'Aguirre', inMiles);
+  setFaults([{ path: '/v1/checkout/ancillaries', status: 503, times: 2 }]);
+  await signIn('10000003');
+  await waitFor(() => expect(store.getState().ancillariesWithMiles.error).toBeTruthy());
+  expect(screen.queryByText('Reintentar')).toBeNull();
+  await toggle();
+  await press(await screen.findByText('Reintentar'));
+  await waitFor(() => expect(store.getState().ancillariesWithMiles.data).toBeTruthy());
+  expect(screen.queryByText('Reintentar')).toBeNull();
+  await inFront('AncillariesBooking');
+});
+
 test('miles that may have been spent are not spent again', async () => {
   const { store, inFront, routes } = await openExtras('MILLAS', 'Aguirre', inMiles);
   await signIn('10000002');

@@ -65,12 +65,18 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
   const isSoldForMiles = useSelector(isAncillariesWithMilesAvailable);
   const isLoggedIn = useSelector(getLoyaltyLoginMilesIsLogged);
 
+  const lacksMilesOffer = useSelector(
+    (state: RootState) => !isCheckout && getAwardAncillaries(state) && !state.ancillariesWithMiles.data,
+  );
+
   const flow = isCheckout ? FlowEvent.BUY : FlowEvent.BOOKING;
   const offer = useExtrasOffer(trip, flow);
   const order = useExtrasOrder(trip, flow, (asked) => {
     setQuestion(asked);
     dialog.current?.showModal();
   });
+
+  const isOfferLost = offer.hasFailed || (lacksMilesOffer && !isLoading);
 
   const toggleMiles = () => {
     if (!isLoggedIn && !inMiles) {
@@ -109,13 +115,13 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
           label={translate('ancillaries-and-miles.not-enough')}
         />
       )}
-      {(offer.hasFailed || order.hasFailed) && (
+      {(isOfferLost || order.hasFailed) && (
         <Alert
           type={AlertTypes.Error}
           iconName={IconNames.Alert}
           label={translate('errors.server.description')}
-          button={offer.hasFailed ? translate('errors.retry') : undefined}
-          onButtonPress={offer.retry}
+          button={isOfferLost ? translate('errors.retry') : undefined}
+          onButtonPress={offer.hasFailed ? offer.retry : offer.fetchInMiles}
         />
       )}
       <ScrollView testID="ancillaries-scroll-view">

@@ -64,7 +64,7 @@ const fetchOffer =
     const { response } = await dispatch(
       request((api) => {
         beforeSending();
-        return api.get(withQuery(endpoints.ANCILLARIES, params));
+        return api.get(withQuery(endpoints.ANCILLARIES, params), { isQuiet: true });
       }),
     );
     // An offer that came too late is not in the store.
