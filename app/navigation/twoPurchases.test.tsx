@@ -2,9 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
+import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
+import { setByPromotion } from '@/store/shopping/searchFilters';
 import { requests } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../sandbox/faults';
 import { findBooking } from '../../sandbox/world/bookings';
@@ -22,8 +25,8 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 afterEach(() => setFaults([]));
 
-/** The whole app, with a trip at its payment. */
-async function openPayment() {
+/** The whole app, at home: a trip is ready to be paid, and another one is in my trips. */
+async function openApp() {
   listeners.length = 0;
   await AsyncStorage.setItem('@tovi/my-bookings', '[{"pnr":"VIAJES","lastName":"Fernández"}]');
   const store = await storeAtPayment();
@@ -35,14 +38,18 @@ async function openPayment() {
     store,
   );
   await settle();
+  const inFront = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
+  return { store, navigation, inFront };
+}
+
+async function openPayment() {
+  const opened = await openApp();
   const params = { screen: 'Payments', initial: false } as const;
   await act(async () =>
-    navigation.navigate('SearchFlights', { screen: 'Checkout', initial: false, params } as never),
+    opened.navigation.navigate('SearchFlights', { screen: 'Checkout', initial: false, params } as never),
   );
-  await settle();
-  const inFront = (name: string) => waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(name));
-  await inFront('PaymentData');
-  return { store, navigation, inFront };
+  await opened.inFront('PaymentData');
+  return opened;
 }
 
 /** A link in an e-mail, to my trips. */
@@ -137,4 +144,39 @@ test('a purchase that ends while the phone is away is seen before a link leads o
   await inFront('PurchaseConfirmation');
   await press(last('header-left'));
   await inFront('BookingsList');
+});
+
+test('a checkout keeps its search when home is opened from my trips', async () => {
+  const { store, navigation } = await openPayment();
+  act(
+    () => void store.dispatch(setByPromotion({ awardBooking: true, passengers: { ADT: 2, CHD: 1, INF: 0 } })),
+  );
+  await act(async () => navigation.navigate('MyBookings'));
+  await settle();
+  await act(async () => resetCheckoutNavigator(navigation as never, 'Home'));
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
+  await act(async () => navigation.navigate('SearchFlights'));
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('PaymentData');
+  expect(store.getState().searchFilters).toMatchObject({
+    awardBooking: true,
+    passengers: { ADT: 2, CHD: 1 },
+  });
+});
+
+test('what is open in my trips keeps its booking when home is opened from the buy tab', async () => {
+  const { store, navigation } = await openApp();
+  const params = { pnr: 'VIAJES', lastName: 'Fernández' };
+  await act(async () =>
+    navigation.navigate('MyBookings', { screen: 'Booking', initial: false, params } as never),
+  );
+  await settle();
+  act(() => void store.dispatch(addParams(params)));
+  const before = store.getState().bookingsToCheckinParams;
+  await act(async () => navigation.navigate('SearchFlights'));
+  await settle();
+  await act(async () => resetCheckoutNavigator(navigation as never, 'Home'));
+  await settle();
+  expect(store.getState().bookingsToCheckinParams).toEqual(before);
 });

@@ -65,9 +65,7 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
   const isSoldForMiles = useSelector(isAncillariesWithMilesAvailable);
   const isLoggedIn = useSelector(getLoyaltyLoginMilesIsLogged);
 
-  const lacksMilesOffer = useSelector(
-    (state: RootState) => !isCheckout && getAwardAncillaries(state) && !state.ancillariesWithMiles.data,
-  );
+  const hasMilesOffer = useSelector((state: RootState) => state.ancillariesWithMiles.data !== null);
 
   const flow = isCheckout ? FlowEvent.BUY : FlowEvent.BOOKING;
   const offer = useExtrasOffer(trip, flow);
@@ -76,7 +74,7 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
     dialog.current?.showModal();
   });
 
-  const isOfferLost = offer.hasFailed || (lacksMilesOffer && !isLoading);
+  const isOfferLost = offer.hasFailed || (inMiles && !isCheckout && !hasMilesOffer && !isLoading);
 
   const toggleMiles = () => {
     if (!isLoggedIn && !inMiles) {
