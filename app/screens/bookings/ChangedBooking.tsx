@@ -1,48 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { PassengerAncillaries } from '@/api/types/booking';
-import { Alert, AlertTypes } from '@/components/Alert';
-import { Button } from '@/components/Button';
-import { useFeatures } from '@/components/FeatureFlags';
-import { resetExchangeNavigator } from '@/components/navigation/resets';
+import { resetCheckoutNavigator, resetExchangeNavigator } from '@/components/navigation/resets';
+import { useHardwareBack } from '@/components/navigation/useHardwareBack';
+import { useHeader } from '@/components/navigation/useHeader';
 import { useOnceInFront } from '@/components/navigation/useOnceInFront';
-import { isABaby } from '@/components/passengerTypes';
-import { ScreenWithLoader } from '@/components/ScreenLoader';
-import { theme } from '@/components/theme';
 import { IconNames } from '@/config/icons';
-import { translate } from '@/i18n/translate';
+import { noop } from '@/helpers/noop';
 import { isFetchingBooking } from '@/store/postbooking/booking/selectors';
 import { fetchBooking, setIsUnticketedBooking } from '@/store/postbooking/booking/slice';
 import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { resetPayments } from '@/store/shopping/payments/slice';
 import {
   getPassengerLastName,
-  getPurchaseGenerationInfoMessages,
   getPurchaseGenerationWarning,
   getPurchaseMultiplePayments,
-  getPurchasePassengersDataList,
   mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
+import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
-import { PaymentsDisplay } from '../confirmation/PaymentsDisplay';
-import { PurchaseConfirmationDisclaimer } from '../confirmation/PurchaseConfirmationDisclaimer';
-import { Itinerary, PlainPassengers } from '../confirmation/PurchaseConfirmationScreen';
-import {
-  ActionableWrapper,
-  Body,
-  CardWrapper,
-  Rest,
-  Spacing,
-} from '../confirmation/PurchaseConfirmationScreen.styles';
-import { isReservationNotIssued } from '../payment/isReservationNotIssued';
-
-interface Booking {
-  reservationCode?: string;
-  lastName?: string | null;
-}
+import { ConfirmationPage } from '../confirmation/ConfirmationPage';
 
 /** Which booking was changed, as the answer says or, where it doesn't, whoever opened the change. */
-export function getChangedBooking(state: RootState) {
+function getChangedBooking(state: RootState) {
   const { reservationCode, lastName } = mapBookingPurchaseData(state);
   const [opened] = getParamsData(state);
   return {
@@ -51,84 +31,50 @@ export function getChangedBooking(state: RootState) {
   };
 }
 
-/** Back to the booking, once it was read as it is now. */
-function ManageBooking({ reservationCode = '', lastName }: Booking) {
-  const navigation = useNavigation();
-  const dispatch = useDispatch<AppDispatch>();
-  const onceInFront = useOnceInFront();
-  const open = async () => {
-    await dispatch(fetchBooking(reservationCode, lastName ?? ''));
-    onceInFront(() => resetExchangeNavigator(navigation, 'Booking'));
-  };
-  return (
-    <ActionableWrapper>
-      <Button primary text={translate('purchase-confirmation.add-booking')} onPress={open} />
-    </ActionableWrapper>
-  );
-}
+type Page = ComponentProps<typeof ConfirmationPage>;
 
-interface Props extends Booking {
-  /** Whether the itinerary shows the day of the way back. */
-  flightType: string;
-  /** The card of the passengers. */
-  passengers: ReactNode;
-  /** For the passengers where they have no card. */
-  ancillaries?: readonly PassengerAncillaries[];
-  /** The card of the e-mail addresses, where the flow has one. */
-  mails?: ReactNode;
-  /** The notice at the top: how it ended. */
-  children: ReactNode;
+interface Props extends Pick<Page, 'flightType' | 'passengers' | 'ancillaries' | 'children'> {
+  title: string;
+  /** The news of it may go to one more address. */
+  hasMails?: boolean;
 }
 
 /** The end of a purchase that has changed a booking: its flights, or its seats. */
-export function ChangedBooking({ flightType, passengers, ancillaries, mails, children, ...booking }: Props) {
-  const dispatch = useDispatch();
+export function ChangedBooking({ title, hasMails = false, ...page }: Props) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const { miles_exchange, multiple_payment, miles_and_currency } = useFeatures();
-  const isIssued = !isReservationNotIssued(
-    useSelector(getPurchaseGenerationWarning),
-    useSelector(getPurchaseGenerationInfoMessages),
-  );
-  const hasPayments = useSelector(getPurchaseMultiplePayments).length > 0;
-  const hasInfant = useSelector(getPurchasePassengersDataList)?.some(({ passengerType }) =>
-    isABaby(passengerType),
-  );
-  const hasNewPayments = multiple_payment || miles_and_currency;
+  const onceInFront = useOnceInFront();
+  // The answer leaves the store while the screen is closing.
+  const [{ reservationCode, lastName }] = useState(() => getChangedBooking(getState()));
 
+  useHeader(title, {
+    blue: true,
+    icon: IconNames.Home,
+    onBack: () => resetCheckoutNavigator(navigation, 'Home'),
+  });
+  useHardwareBack(noop);
   useEffect(() => {
     dispatch(setIsUnticketedBooking(getPurchaseGenerationWarning(getState())));
+    return () => {
+      dispatch(resetPurchaseGeneration());
+      dispatch(resetPayments());
+    };
   }, [dispatch, getState]);
 
+  /** Back to the booking, once it was read as it is now. */
+  const openBooking = async () => {
+    await dispatch(fetchBooking(reservationCode, lastName));
+    onceInFront(() => resetExchangeNavigator(navigation, 'Booking'));
+  };
+
   return (
-    <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={useSelector(isFetchingBooking)}>
-      {children}
-      {!miles_exchange && <ManageBooking {...booking} />}
-      <Body>
-        {hasInfant && (
-          <Alert
-            type={AlertTypes.Warning}
-            iconName={IconNames.Info}
-            label={translate('purchase-confirmation.baby-seat-selection')}
-          />
-        )}
-        <Itinerary flightType={flightType} />
-        {miles_exchange ? (
-          <>
-            {isIssued ? <ManageBooking {...booking} /> : <Spacing />}
-            <CardWrapper>{passengers}</CardWrapper>
-          </>
-        ) : (
-          <PlainPassengers ancillaries={ancillaries} />
-        )}
-        {hasNewPayments && mails && <CardWrapper>{mails}</CardWrapper>}
-        {hasNewPayments && isIssued && hasPayments && (
-          <CardWrapper>
-            <PaymentsDisplay />
-          </CardWrapper>
-        )}
-        <Rest />
-        <PurchaseConfirmationDisclaimer />
-      </Body>
-    </ScreenWithLoader>
+    <ConfirmationPage
+      {...page}
+      isLoading={useSelector(isFetchingBooking)}
+      onManageBooking={openBooking}
+      mailsOf={hasMails ? reservationCode : undefined}
+      isPaid={useSelector(getPurchaseMultiplePayments).length > 0}
+    />
   );
 }

@@ -1,24 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { resetCheckoutNavigator } from '@/components/navigation/resets';
-import { useHardwareBack } from '@/components/navigation/useHardwareBack';
-import { useHeader } from '@/components/navigation/useHeader';
 import { IconNames } from '@/config/icons';
 import { serverMessageCodes } from '@/config/serverMessageCodes';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
-import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
 import { confirmedPurchase } from '@/store/home/userReviewApp';
 import { getBookingFlightType } from '@/store/postbooking/booking/selectors';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
-import { resetPayments } from '@/store/shopping/payments/slice';
 import { getPurchaseGenerationWarningSeatsPurchase } from '@/store/shopping/purchaseGeneration/selectors';
-import { resetPurchaseGeneration } from '@/store/shopping/purchaseGeneration/slice';
-import type { AppDispatch, RootState } from '@/store/types';
-import { ChangedBooking, getChangedBooking } from '../ChangedBooking';
+import type { AppDispatch } from '@/store/types';
+import { ChangedBooking } from '../ChangedBooking';
 import { PassengersSummary } from './PassengersSummary';
 
 const { SEATS_PURCHASE } = serverMessageCodes;
@@ -41,18 +34,9 @@ function failureText(warnings: readonly string[] = []) {
 
 /** The seats are bought. */
 export function ConfirmationScreen() {
-  const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
-  const { getState } = useStore<RootState>();
-  const [booking] = useState(() => getChangedBooking(getState()));
   const failure = failureText(useSelector(getPurchaseGenerationWarningSeatsPurchase));
 
-  useHeader(translate('seats-purchase.confirm.header'), {
-    blue: true,
-    icon: IconNames.Home,
-    onBack: () => resetCheckoutNavigator(navigation, 'Home'),
-  });
-  useHardwareBack(noop);
   useEffect(() => {
     trackEventAnalytics(NameEvent.PURCHASE_SEATS_CONFIRM, {
       type: TypeEvent.SCREEN_VIEW,
@@ -60,15 +44,13 @@ export function ConfirmationScreen() {
     });
     dispatch(confirmedPurchase());
     return () => {
-      dispatch(resetPurchaseGeneration());
-      dispatch(resetPayments());
       dispatch(clearSelectionState());
     };
   }, [dispatch]);
 
   return (
     <ChangedBooking
-      {...booking}
+      title={translate('seats-purchase.confirm.header')}
       flightType={useSelector(getBookingFlightType)}
       passengers={<PassengersSummary />}
     >
