@@ -7,7 +7,6 @@ import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generat
 import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
-import type { CardFormValues } from '@/store/shopping/payments/slice';
 import type { RootState } from '@/store/types';
 import { CreditCardForm } from './card/CreditCardForm';
 import { FixedInstallments } from './options/FixedInstallments';
@@ -15,14 +14,7 @@ import { OptionGrids } from './options/OptionGrids';
 import { KindHeader, OptionHeader } from './options/OptionHeader';
 import { SelectedPaymentOption } from './options/SelectedPaymentOption';
 import { isComplete } from './options/selectionFor';
-import type { Pay } from './purchaseEnd';
-
-interface Props {
-  onSubmit: Pay<CardFormValues>;
-  scrollToTop?: () => void;
-  /** Asks for the payment options again, for the same total: without them nobody can pay. */
-  onRetry: () => void;
-}
+import type { PaymentBlockProps } from './PaymentScroll';
 
 /** What one card pays: the extras' total has the fare in it during a checkout. */
 const getAmountToPay = (state: RootState, milesExchange: boolean): number | undefined => {
@@ -32,7 +24,7 @@ const getAmountToPay = (state: RootState, milesExchange: boolean): number | unde
 };
 
 /** Paying with one card: first how, then the card. */
-export function SimplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props) {
+export function SimplePaymentOptions({ onSubmit, scrollToTop, onRetry }: PaymentBlockProps) {
   const { miles_exchange } = useFeatures();
   const amount = useSelector((state: RootState) => getAmountToPay(state, miles_exchange));
   const groups = useSelector(normalizePaymentOptions);

@@ -8,7 +8,7 @@ import { ErrorPage } from '@/screens/extras/assistance/GenericErrorScreen';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { resetPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { resetPayments } from '@/store/shopping/payments/slice';
-import { useReturnToBooking } from './useReturnToBooking';
+import { useReturnToBooking } from '../useReturnToBooking';
 
 const texts = 'seats-purchase.error-screen';
 

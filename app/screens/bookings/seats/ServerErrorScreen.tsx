@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ErrorMessage, type ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { translate } from '@/i18n/translate';
-import { useReturnToBooking } from './useReturnToBooking';
+import { useReturnToBooking } from '../useReturnToBooking';
 
 /**
  * A purchase for a booking has failed, or nobody knows how it ended. Only the booking can tell: nothing leads back

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
 import { headerRight } from '@/components/navigation/headers';
 import { resetAncillariesNavigator } from '@/components/navigation/resets';
@@ -13,6 +12,7 @@ import { IconNames } from '@/config/icons';
 import { paymentProducts } from '@/config/payment';
 import { translate } from '@/i18n/translate';
 import { PurchaseDetailsCollapsible } from '@/screens/payment/details/PurchaseDetailsCollapsible';
+import { PaymentScroll } from '@/screens/payment/PaymentScroll';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
 import { addAnalyticsBookingData, getAnalyticsBookingFlow } from '@/store/analytics';
 import { getBookingFlightType, isFetchingBooking } from '@/store/postbooking/booking/selectors';
@@ -98,9 +98,9 @@ export function CheckoutScreen({
         <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={params.errorMessage} />
       )}
       <AncillariesCheckoutDetailsCollapsible />
-      <KeyboardAvoidingViewHOC>
-        <SimplePaymentOptions onSubmit={onSubmit} onRetry={onRetry} />
-      </KeyboardAvoidingViewHOC>
+      <PaymentScroll onSubmit={onSubmit} onRetry={onRetry}>
+        {(block) => <SimplePaymentOptions {...block} />}
+      </PaymentScroll>
       <ConfirmationModal
         ref={cancelDialog}
         message={translate('modal.confirmation.cancel-ancillaries-purchase-message')}

@@ -24,7 +24,7 @@ import { useHeldReservation } from '../step/useHeldReservation';
 import { MultiplePaymentOptions } from '../twoCards/MultiplePaymentOptions';
 import { MercadoPagoOption } from './MercadoPagoOption';
 import { MethodButton, mercadoPagoLook } from './MethodButton';
-import type { PaymentBlockProps } from './PaymentScrollView';
+import type { TripPaymentProps } from './PaymentScrollView';
 
 const Content = styled.View`
   flex: 1;
@@ -80,7 +80,7 @@ function useTwoCards(): boolean {
 }
 
 /** One card, two, or the provider: what belongs to the choice opens below. */
-export function PaymentMethodChooser(block: PaymentBlockProps) {
+export function PaymentMethodChooser(block: TripPaymentProps) {
   const dispatch = useDispatch();
   const [isChosen, setChosen] = useState(false);
   const stored = useSelector(getMethod);

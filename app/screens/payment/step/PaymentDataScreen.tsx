@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useSelector } from 'react-redux';
-import styled from 'styled-components/native';
-import { Alert, AlertTypes } from '@/components/Alert';
-import { Button } from '@/components/Button';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
@@ -20,6 +17,7 @@ import type { RootState } from '@/store/types';
 import { PaymentScrollView } from '../chooser/PaymentScrollView';
 import { PaymentDetailsCollapsible } from '../PaymentDetailsCollapsible';
 import type { PaymentRoutes } from '../routes';
+import { UntilPaid } from '../UntilPaid';
 import { useCancelButton, useLeaveCheckout } from '../useCancelButton';
 import { useHeldReservation } from './useHeldReservation';
 import { usePayment } from './usePayment';
@@ -28,10 +26,6 @@ import { usePayment } from './usePayment';
 const isPriceChanging = (state: RootState) =>
   isFetchingAncillariesGeneration(state) ||
   (isFetchingPaymentOptions(state) && getPaymentOptions(state) !== null);
-
-const WayOut = styled.View`
-  padding: 30px 20px;
-`;
 
 /** How the trip is paid: the second step of the checkout. */
 export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoutes, 'PaymentData'>) {
@@ -42,7 +36,6 @@ export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoute
     useSelector(isFetchingPaymentOptionsOrderRules),
     useSelector(isPriceChanging),
   ].some(Boolean);
-  const errorMessage = route.params?.errorMessage;
 
   // With a reservation made there is nothing to go back to: a second purchase would book a second trip.
   const leave = useLeaveCheckout();
@@ -63,16 +56,9 @@ export function PaymentDataScreen({ route }: NativeStackScreenProps<PaymentRoute
       {cancelDialog}
       <PaymentDetailsCollapsible />
       <StepBar stepNumber={2} steps={3} />
-      {errorMessage && (
-        <Alert key={errorMessage} type={AlertTypes.Error} iconName={IconNames.Alert} label={errorMessage} />
-      )}
-      {isReserved ? (
-        <WayOut>
-          <Button primary text={translate('label.accept')} onPress={leave} />
-        </WayOut>
-      ) : (
+      <UntilPaid errorMessage={route.params?.errorMessage} isPaid={isReserved} onLeave={leave}>
         <PaymentScrollView onSubmit={pay} onRetry={askAgain} />
-      )}
+      </UntilPaid>
     </ScreenWithLoader>
   );
 }

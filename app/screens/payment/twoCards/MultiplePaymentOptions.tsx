@@ -20,22 +20,17 @@ import { OptionGrids } from '../options/OptionGrids';
 import { OptionHeader, titleOfKind } from '../options/OptionHeader';
 import { SelectedPaymentOption } from '../options/SelectedPaymentOption';
 import { isComplete } from '../options/selectionFor';
+import type { PaymentBlockProps } from '../PaymentScroll';
 import { DocumentDataContext, defaultDataContext } from '../payer/DocumentData';
 import { SubmitButton } from '../payer/SubmitButton';
 import type { FormHandle } from '../payer/useCheckedForm';
-import { type Pay, wasUnsent } from '../purchaseEnd';
+import { wasUnsent } from '../purchaseEnd';
 import { BillingDataForm, type BillingValues } from './BillingDataForm';
 import { PaymentInput } from './PaymentInput';
 import { type OneOfTwoCards, SimplifiedCreditCard } from './SimplifiedCreditCard';
 import { amountProblem, getSplitMinimum, getSplitTotal, MIN_PAYMENT_CONSTRAINT, readAmount } from './split';
 
 const { FIRST, SECOND } = CARDS_METHOD;
-
-interface Props {
-  onSubmit: Pay<CardFormValues[]>;
-  scrollToTop?: () => void;
-  onRetry: () => void;
-}
 
 const Kind = styled.Text`
   ${text('semiBold', 's14', 'doveGray')}
@@ -99,7 +94,11 @@ function useFirstAmount(minimum: number, choices: number) {
 }
 
 /** Paying with two cards of the same person. */
-export function MultiplePaymentOptions({ onSubmit, scrollToTop, onRetry }: Props) {
+export function MultiplePaymentOptions({
+  onSubmit,
+  scrollToTop,
+  onRetry,
+}: PaymentBlockProps<CardFormValues[]>) {
   const [first, second] = useSelector(getSelectedPaymentOptions);
   // The options for two cards outlive a request that failed: they are for another price.
   const offered = useSelector(normalizeMultiplePaymentOptions);
