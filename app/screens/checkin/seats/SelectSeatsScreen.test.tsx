@@ -224,6 +224,21 @@ test('a flight without any of the travellers leads on', async () => {
 });
 
 test.each([
+  ['the last seat', ['Julia'], 1],
+  ['a flight that nobody is on', [], 0],
+])('a press that comes after %s has led on does nothing', async (_, names, requestsSent) => {
+  const { machine, machineService } = await open('CABOTA', 'Gomez', 'Julia', names);
+  const events = jest.spyOn(machineService, 'send');
+  const late = screen.getByTestId('buy-button');
+  await confirm();
+  fireEvent.press(late);
+  await settle();
+  expect(machine().value).toBe('confirmLegSelection');
+  expect(events.mock.calls.filter(([{ type }]) => type === 'NEXT')).toHaveLength(1);
+  expect(sent()).toBe(requestsSent);
+});
+
+test.each([
   ['does not come', { status: 0 }],
   ['has no rows', { body: { seatMapDetail: { rows: null } } }],
 ])('a map that %s can be asked for again', async (_, fault) => {

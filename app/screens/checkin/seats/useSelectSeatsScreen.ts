@@ -1,15 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
-import { getNetworkError } from '@/api/failures';
 import { isABaby } from '@/components/passengerTypes';
-import { getFlightSeatsParams } from '@/helpers/checkin/confirmation';
 import { type CheckinPassenger, getPassengerByPassengerId } from '@/helpers/checkin/passengers';
-import { getEnabledSegmentByPassengerId, getHeldSeat } from '@/helpers/checkin/reservation';
+import { getEnabledSegmentByPassengerId } from '@/helpers/checkin/reservation';
 import { getAvailableSeatBySeat } from '@/helpers/checkin/seats';
-import { getReservationItinenaryData } from '@/store/postbooking/checkin/reservationItinerary';
-import { selectSeatData } from '@/store/postbooking/checkin/selectSeat';
-import type { AppDispatch, RootState } from '@/store/types';
 import {
   editSeatSelector,
   flightsSelector,
@@ -20,21 +14,9 @@ import {
 } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { flightAt, startOfWalk } from '../machine/walk';
-import { reloadPassengers } from '../passengerForm/reloadPassengers';
 import type { PassengerSeatChoice } from './map/SeatsMapComponent';
 import { useFlightMap } from './useFlightMap';
-
-const seatOf = ({ seat, seatCode }: CheckinPassenger) => seat ?? seatCode;
-const heldSeatOf = ({ seatConfirmed, seatCode }: CheckinPassenger) => seatConfirmed ?? seatCode;
-const isHeld = (passenger: CheckinPassenger) => seatOf(passenger) === heldSeatOf(passenger);
-
-/** A seat that a fellow traveller still holds has to be given up first. */
-function whoGoesFirst(passenger: CheckinPassenger, others: readonly CheckinPassenger[]): CheckinPassenger {
-  const wanted = seatOf(passenger);
-  const rest = others.filter((other) => other !== passenger);
-  const holder = rest.find((other) => wanted && heldSeatOf(other) === wanted && !isHeld(other));
-  return holder ? whoGoesFirst(holder, rest) : passenger;
-}
+import { isHeld, seatOf, useSendSeat } from './useSendSeat';
 
 const nobody: CheckinPassenger[] = [];
 
@@ -58,18 +40,14 @@ function useServed() {
 
 /** Seats for one flight: one request for each passenger, and then the way on. */
 export function useSelectSeatsScreen() {
-  const dispatch = useDispatch<AppDispatch>();
-  const { getState } = useStore<RootState>();
-  const { machineService, send, wasLeft, goBack, goNext } = useCheckInMachineContext();
+  const { send, goBack, goNext } = useCheckInMachineContext();
   const { reservation, passengers, flight, isFirstFlight } = useServed();
   const seatsSelectedByOtherPassengers = useCheckInValue(seatsSelectedByOtherPassengersSelector) ?? [];
   const isInFront = useCheckInValue(({ value }) => value === 'seatSelection');
   const isFocused = useIsFocused();
   const [pickedPassenger, pickPassenger] = useState<string>();
-  const [errorSettingSeat, setErrorSettingSeat] = useState(false);
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
   const served = useRef(new Set<string>());
+  const { isSending, errorSettingSeat, sendSeat } = useSendSeat(reservation, flight);
 
   const map = useFlightMap({
     pnr: reservation?.pnr,
@@ -108,55 +86,7 @@ export function useSelectSeatsScreen() {
     if (getAvailableSeatBySeat(seat, passengersSeats)) changeServed(passengerId, { seat });
   };
 
-  /** The airline has given the seat all the same: the next request must not give it up unasked. */
-  const holdLateSeat = (passengerId: string, seat: string) => {
-    const { status, value, context } = machineService.getSnapshot();
-    const isSameTrip = context.reservationData?.data === reservation && value !== 'searchReservation';
-    if (status !== 'active' || !isSameTrip || !reservation) return;
-    machineService.send({ type: 'HOLD_SEAT', passengerId, seat });
-    dispatch(reloadPassengers(reservation, 'SeatSelection'));
-  };
-
-  /** The answer may be lost on its way: the reservation knows. */
-  const wasGiven = async (passengerId: string, seat: string) => {
-    if (reservation) await dispatch(reloadPassengers(reservation, 'SeatSelection'));
-    return getHeldSeat(getReservationItinenaryData(getState()), passengerId) === seat;
-  };
-
-  const sendSeat = async (passenger: CheckinPassenger) => {
-    if (!reservation || !flight) return;
-    const { passengerId, lastName = '' } = passenger;
-    const seat = seatOf(passenger);
-    const checkinPassengers = [{ lastName, passengerId, seatCodeNew: seat }];
-    const result = await dispatch(
-      selectSeatData(reservation.pnr ?? '', {
-        segmentList: [{ segment: getFlightSeatsParams(flight), checkinPassengers }],
-      }),
-    );
-    const status = result.success ? 200 : (result.data?.status ?? 0);
-    const isServerDown = status >= 500 && status <= 503;
-    const isLost = (status === 0 || status > 503) && !getNetworkError(getState());
-    const isGiven = result.success || (isLost && !wasLeft() && (await wasGiven(passengerId, seat)));
-    if (wasLeft()) {
-      if (isGiven) holdLateSeat(passengerId, seat);
-      return;
-    }
-    if (!isGiven) {
-      // The app's own error screens tell of a server or a connection that is down: the seat may still be free.
-      if (!isServerDown && !getNetworkError(getState())) setErrorSettingSeat(true);
-      return;
-    }
-    changeServed(passengerId, { seat, seatConfirmed: seat });
-    served.current.add(passengerId);
-    const next = ids.slice(ids.indexOf(passengerId) + 1).find((id) => !served.current.has(id));
-    // Who went from tab to tab may have left a seat behind that was chosen and never asked for.
-    const forgotten = passengers.find((other) => other.passengerId !== passengerId && !isHeld(other));
-    if (next || forgotten) pickPassenger(next ?? forgotten?.passengerId);
-    else goNext();
-  };
-
   const handleContinuePress = async () => {
-    if (isUnderWay.current || wasLeft()) return;
     // An infant may come first in the list, and has no seat of its own.
     const seated = passengers.filter(({ passengerType }) => !isABaby(passengerType));
     const passenger = getPassengerByPassengerId([...seated, ...passengers], selectedPassenger ?? '');
@@ -165,11 +95,16 @@ export function useSelectSeatsScreen() {
       goNext();
       return;
     }
-    isUnderWay.current = true;
-    setSending(true);
-    await sendSeat(whoGoesFirst(passenger, seated));
-    isUnderWay.current = false;
-    setSending(false);
+    const given = await sendSeat(passenger, seated);
+    if (!given) return;
+    const { passengerId, seat } = given;
+    changeServed(passengerId, { seat, seatConfirmed: seat });
+    served.current.add(passengerId);
+    const next = ids.slice(ids.indexOf(passengerId) + 1).find((id) => !served.current.has(id));
+    // Who went from tab to tab may have left a seat behind that was chosen and never asked for.
+    const forgotten = passengers.find((other) => other.passengerId !== passengerId && !isHeld(other));
+    if (next || forgotten) pickPassenger(next ?? forgotten?.passengerId);
+    else goNext();
   };
 
   return {
