@@ -1,20 +1,21 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { addParams, getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import type { RootState } from '@/store/types';
 
 /**
- * The screens of a flow read from the store which booking it was opened for. A check-in may have handed over another
- * one meanwhile: whoever comes back to the flow finds its own.
+ * Which booking a flow was opened for, known to its first screen. Those above it read it from the store, where a
+ * check-in may have handed over another one meanwhile: whoever comes back to the flow finds its own.
  */
 export function useOwnHandOver() {
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const [opened] = useState(() => getParamsData(getState())[0]);
-  useFocusEffect(
-    useCallback(() => {
-      if (opened) dispatch(addParams(opened));
-    }, [dispatch, opened]),
-  );
+  useEffect(() => {
+    const handOver = () => opened && dispatch(addParams(opened));
+    return navigation.getParent()?.addListener('focus', handOver);
+  }, [navigation, dispatch, opened]);
+  return opened;
 }

@@ -11,7 +11,6 @@ import { FlightItineraryScreen } from '@/screens/search/itinerary/FlightItinerar
 import { SessionExpiredErrorScreen } from '@/screens/search/messages/SessionExpiredErrorScreen';
 import { SortingScreen } from '@/screens/search/sorting/SortingScreen';
 import { ServerErrorScreen } from '../seats/ServerErrorScreen';
-import { useOwnHandOver } from '../useOwnHandOver';
 import { CheckoutScreen } from './checkout/CheckoutScreen';
 import { ConfirmationScreen } from './confirmation/ConfirmationScreen';
 import { CalendarPicker } from './dates/CalendarPicker';
@@ -28,53 +27,43 @@ const hidden = { headerShown: false };
 const lastStop = { headerShown: false, gestureEnabled: false };
 
 /** The flights of a booking move to other days. */
-export function ExchangeNavigator() {
-  useOwnHandOver();
-  return (
-    <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={{ headerTitleAlign: 'center' }}>
-      <Stack.Screen name={ExchangeScreen.SelectDates} component={SelectDates} />
-      <Stack.Screen
-        name={ExchangeScreen.CalendarPicker}
-        getComponent={() => CalendarPicker}
-        options={hidden}
-      />
-      <Stack.Screen name={ExchangeScreen.FlightResults} getComponent={() => FlightResults} />
-      <Stack.Screen
-        name={ExchangeScreen.FlightItinerary}
-        getComponent={() => FlightItineraryScreen as never}
-      />
-      <Stack.Screen name={ExchangeScreen.FareRules} getComponent={() => FareRulesScreen as never} />
-      <Stack.Screen name={ExchangeScreen.Sorting} getComponent={() => SortingScreen as never} />
-      <Stack.Screen name={ExchangeScreen.SearchNoResults} getComponent={() => NoResults} />
-      <Stack.Screen
-        name={ExchangeScreen.FlightSummaryExchangeScreen}
-        getComponent={() => FlightSummaryExchangeScreen}
-      />
-      <Stack.Screen
-        name={ExchangeScreen.ExchangeFlightDetailsScreen}
-        getComponent={() => FlightDetailsScreen as never}
-      />
-      <Stack.Screen name={ExchangeScreen.FareBreakdown} getComponent={() => ExchangeFareBreakdownScreen} />
-      <Stack.Screen name={ExchangeScreen.Checkout} getComponent={() => CheckoutScreen} />
-      <Stack.Screen
-        name={ExchangeScreen.ServerError}
-        getComponent={() => ServerErrorScreen}
-        options={lastStop}
-      />
-      <Stack.Screen name={ExchangeScreen.PaymentLoader} getComponent={() => PaymentLoaderScreen as never} />
-      <Stack.Screen name={ExchangeScreen.FareConditions} getComponent={() => FareConditionsScreen as never} />
-      <Stack.Screen name={ExchangeScreen.Terms} getComponent={() => TermsScreen} />
-      <Stack.Screen
-        name={ExchangeScreen.SessionExpiredError}
-        getComponent={() => SessionExpiredErrorScreen}
-        options={lastStop}
-      />
-      <Stack.Screen
-        name={ExchangeScreen.Confirm}
-        getComponent={() => ConfirmationScreen}
-        options={{ gestureEnabled: false }}
-      />
-      <Stack.Screen name={ExchangeScreen.PurchaseDetails} getComponent={() => PurchaseDetailsScreen} />
-    </Stack.Navigator>
-  );
-}
+export const ExchangeNavigator = () => (
+  <Stack.Navigator UNSTABLE_router={returnToOpenRoute} screenOptions={{ headerTitleAlign: 'center' }}>
+    <Stack.Screen name={ExchangeScreen.SelectDates} component={SelectDates} />
+    <Stack.Screen name={ExchangeScreen.CalendarPicker} getComponent={() => CalendarPicker} options={hidden} />
+    <Stack.Screen name={ExchangeScreen.FlightResults} getComponent={() => FlightResults} />
+    <Stack.Screen name={ExchangeScreen.FlightItinerary} getComponent={() => FlightItineraryScreen as never} />
+    <Stack.Screen name={ExchangeScreen.FareRules} getComponent={() => FareRulesScreen as never} />
+    <Stack.Screen name={ExchangeScreen.Sorting} getComponent={() => SortingScreen as never} />
+    <Stack.Screen name={ExchangeScreen.SearchNoResults} getComponent={() => NoResults} />
+    <Stack.Screen
+      name={ExchangeScreen.FlightSummaryExchangeScreen}
+      getComponent={() => FlightSummaryExchangeScreen}
+    />
+    <Stack.Screen
+      name={ExchangeScreen.ExchangeFlightDetailsScreen}
+      getComponent={() => FlightDetailsScreen as never}
+    />
+    <Stack.Screen name={ExchangeScreen.FareBreakdown} getComponent={() => ExchangeFareBreakdownScreen} />
+    <Stack.Screen name={ExchangeScreen.Checkout} getComponent={() => CheckoutScreen} />
+    <Stack.Screen
+      name={ExchangeScreen.ServerError}
+      getComponent={() => ServerErrorScreen}
+      options={lastStop}
+    />
+    <Stack.Screen name={ExchangeScreen.PaymentLoader} getComponent={() => PaymentLoaderScreen as never} />
+    <Stack.Screen name={ExchangeScreen.FareConditions} getComponent={() => FareConditionsScreen as never} />
+    <Stack.Screen name={ExchangeScreen.Terms} getComponent={() => TermsScreen} />
+    <Stack.Screen
+      name={ExchangeScreen.SessionExpiredError}
+      getComponent={() => SessionExpiredErrorScreen}
+      options={lastStop}
+    />
+    <Stack.Screen
+      name={ExchangeScreen.Confirm}
+      getComponent={() => ConfirmationScreen}
+      options={{ gestureEnabled: false }}
+    />
+    <Stack.Screen name={ExchangeScreen.PurchaseDetails} getComponent={() => PurchaseDetailsScreen} />
+  </Stack.Navigator>
+);

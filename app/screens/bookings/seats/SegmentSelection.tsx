@@ -9,12 +9,13 @@ import { theme } from '@/components/theme';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
-import { type BookingParams, getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getFlightSeatsPurchase, isFetchingSeatsMapPurchase } from '@/store/postbooking/seatsPurchase/map';
 import { clearSelectionState } from '@/store/postbooking/seatsPurchase/selection';
 import { getSeatsSelection, isFetchingSeatsSelection } from '@/store/postbooking/seatsPurchase/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { useOwnBooking } from '../booking/useOwnBooking';
+import type { BookingParams } from '../routes';
+import { useOwnHandOver } from '../useOwnHandOver';
 import { SeatsPurchaseDetailsCollapsible } from './SeatsPurchaseDetailsCollapsible';
 import { SegmentDetail } from './SegmentDetail';
 
@@ -51,9 +52,7 @@ function useSeatsMap({ pnr, lastName }: BookingParams) {
 export function SegmentSelection() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
-  // The booking that the purchase was opened for: a check-in may hand over another one meanwhile.
-  const [opened] = useState(() => getParamsData(getState())[0] ?? { pnr: '', lastName: '' });
+  const opened = useOwnHandOver() ?? { pnr: '', lastName: '' };
   const isFetchingData = [
     useSelector(isFetchingSeatsMapPurchase),
     useSelector(isFetchingSeatsSelection),

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useLayoutEffect, useMemo, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { CustomModal } from '@/components/modals/CustomModal';
@@ -16,11 +16,11 @@ import {
   getBookingMetadata,
   isFetchingBooking,
 } from '@/store/postbooking/booking/selectors';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { fetchCities } from '@/store/shopping/catalogs/cities';
 import { getAncillariesRules } from '@/store/shopping/rules/ancillariesRules';
 import type { AppDispatch, RootState } from '@/store/types';
 import { useOwnBooking } from '../../booking/useOwnBooking';
+import { useOwnHandOver } from '../../useOwnHandOver';
 import type { ExchangeRoutes, LegType, SelectedDates } from '../routes';
 import { CollapsibleConditions } from './CollapsibleConditions';
 import { canSearch, getExchangeLegs, isOutOfOrder } from './flightsSearchData';
@@ -45,9 +45,7 @@ export function SelectDates({ navigation, route: { params } }: Props) {
   const legs = useMemo(() => getExchangeLegs(metadata, bookingLegs), [metadata, bookingLegs]);
   const [selectedDates, setSelectedDates] = useState<SelectedDates>({ departure: null, return: null });
   const [isOrderShown, setOrderShown] = useState(false);
-  const { getState } = useStore<RootState>();
-  // The booking that the change was opened for: a check-in may hand over another one meanwhile.
-  const [opened] = useState(() => getParamsData(getState())[0]);
+  const opened = useOwnHandOver();
   const { isOpening, hasFailed, searchExchangeOffers } = useChangeSearch(opened);
   const booking = useOwnBooking(opened);
 
