@@ -1,17 +1,17 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import { translate } from '@/i18n/translate';
 import { formWith, type Product, type PurchaseEnd } from '@/screens/payment/purchaseEnd';
 import type { PaymentRoutes } from '@/screens/payment/routes';
 import { runPurchase } from '@/screens/payment/runPurchase';
 import { getBookingPassengersData, getBookingReservationCode } from '@/store/postbooking/booking/selectors';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { resetPayments } from '@/store/shopping/payments/slice';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
 import { useOwnBooking } from './booking/useOwnBooking';
+import { useHandedOver } from './useOwnHandOver';
 
 interface Purchase {
   send: AppThunk<Promise<void>>;
@@ -32,11 +32,11 @@ export function useBookingPurchase() {
   const { getState } = useStore<RootState>();
   const isOpen = useIsOpen();
   // Its flights and passengers are shown beside the price.
-  useOwnBooking(useSelector(getParamsData)[0]);
+  const handedOver = useHandedOver();
+  useOwnBooking(handedOver);
   /** What is paid belongs to this booking, whichever one another tab reads meanwhile. */
   const [booking] = useState(() => {
     const state = getState();
-    const [handedOver] = getParamsData(state);
     return {
       reservationCode: getBookingReservationCode(state) ?? handedOver?.pnr ?? '',
       lastName: getBookingPassengersData(state)[0]?.lastName ?? handedOver?.lastName ?? '',

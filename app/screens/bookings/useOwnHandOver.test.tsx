@@ -6,7 +6,7 @@ import { flightTypes } from '@/config/flightTypes';
 import { fillCard, fillPayer } from '@/screens/payment/testPayment';
 import { getOfferGroups } from '@/screens/search/results/offerSelectors';
 import { getBookingReservationCode } from '@/store/postbooking/booking/selectors';
-import { fetchBooking } from '@/store/postbooking/booking/slice';
+import { fetchBooking, resetBookings } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { fetchCountries } from '@/store/shopping/catalogs/countries';
 import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
@@ -14,7 +14,7 @@ import {
   fetchExchangeFlightSearchResults,
   getSearchMetadataShoppingId,
 } from '@/store/shopping/searchResults';
-import { startedStore } from '@/store/startInTest';
+import { requests, startedStore } from '@/store/startInTest';
 import { findBooking, openBookingSession } from '../../../sandbox/world/bookings';
 import { ExchangeNavigator } from './change/ExchangeNavigator';
 import { SeatsPurchaseNavigator } from './seats/SeatsPurchaseNavigator';
@@ -54,6 +54,22 @@ test('seats are shown and bought for the booking that they were opened for', asy
   await press(screen.getByText('Comprar asientos'));
   await screen.findByText(/Tu selección fue procesada/);
   expect(ownBooking()?.passengerSegments[0]?.passengerDetails[0]?.seatCode).toBe(code);
+});
+
+test('who comes back to the map of the seats has only their own booking read', async () => {
+  const { store, navigation } = await open(SeatsPurchaseNavigator);
+  await press((await screen.findAllByTestId('edit-button-test'))[0] as never);
+  await act(async () => navigation.navigate('CheckInTab'));
+  await act(async () => {
+    store.dispatch(addParams({ pnr: 'VIAJES', lastName: 'Fernández' }));
+    store.dispatch(resetBookings());
+  });
+  requests.length = 0;
+  await act(async () => navigation.goBack());
+  await waitFor(() => expect(getBookingReservationCode(store.getState())).toBe(own.pnr));
+  expect(requests.filter((request) => request.includes('reservationCode='))).toEqual([
+    expect.stringContaining(own.pnr),
+  ]);
 });
 
 test('a flight change is paid for the booking that it was opened for', async () => {

@@ -17,7 +17,6 @@ import { translate } from '@/i18n/translate';
 import { FooterLink } from '@/screens/checkin/Footer';
 import { PassengerTab } from '@/screens/checkin/seats/PassengerTab';
 import { getBookingPassengersData } from '@/store/postbooking/booking/selectors';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getSegmentDetails, isFetchingSeatsMapPurchase } from '@/store/postbooking/seatsPurchase/map';
 import {
   clearSegmentSelection,
@@ -32,6 +31,7 @@ import {
 } from '@/store/postbooking/seatsPurchase/selectors';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { useOwnBooking } from '../booking/useOwnBooking';
+import { useHandedOver } from '../useOwnHandOver';
 import { References } from './map/References';
 import { type PressedSeat, SeatsMapPurchaseComponent } from './map/SeatsMapPurchaseComponent';
 import {
@@ -85,7 +85,7 @@ export function SeatSelection() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { leg, segment, flight, everyone, passengers } = useActiveFlight();
-  useOwnBooking(useSelector(getParamsData)[0]);
+  useOwnBooking(useHandedOver());
   const activePassenger = useSelector(getActivePassenger) ?? 1;
   const [isInformed, setInformed] = useState(false);
   const goBackDialog = useRef<ConfirmationModalHandle>(null);
