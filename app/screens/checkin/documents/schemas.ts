@@ -1,5 +1,6 @@
 import { object, string } from 'yup';
 import { alphaNumeric, billingAddressZipCode } from '@/components/forms/patterns';
+import { matching } from '@/components/forms/schemaRules';
 import { isExpiryDay, isTodayOrBefore, isTypedDay } from '@/components/forms/typedDays';
 import { translate } from '@/i18n/translate';
 
@@ -7,18 +8,14 @@ import { translate } from '@/i18n/translate';
 const plainLetters = /^[A-Za-z\s]*$/;
 
 export const DestinationAddressSchema = object({
-  state: string()
-    .matches(plainLetters, translate('form.without-accents'))
-    .required(translate('form.required-state')),
-  city: string()
-    .matches(plainLetters, translate('form.without-accents'))
-    .required(translate('form.city-required')),
-  zipCode: string()
-    .matches(billingAddressZipCode, translate('form.zip-code-pattern'))
-    .required(translate('form.zip-code-required')),
-  streetAddress: string()
-    .matches(/^[A-Za-z0-9\s]+$/, translate('form.address-pattern'))
-    .required(translate('form.address-required')),
+  state: matching(plainLetters, 'form.without-accents').required(translate('form.required-state')),
+  city: matching(plainLetters, 'form.without-accents').required(translate('form.city-required')),
+  zipCode: matching(billingAddressZipCode, 'form.zip-code-pattern').required(
+    translate('form.zip-code-required'),
+  ),
+  streetAddress: matching(/^[A-Za-z0-9\s]+$/, 'form.address-pattern').required(
+    translate('form.address-required'),
+  ),
 });
 
 const country = string().required(translate('form.country-code-required'));
@@ -33,13 +30,12 @@ const expirationDate = string().test(
 );
 
 export const VisaSchema = object({
-  documentNumber: string()
-    .matches(alphaNumeric, translate('form.document-number-pattern'))
-    .required(translate('form.visa-number-type')),
+  documentNumber: matching(alphaNumeric, 'form.document-number-pattern').required(
+    translate('form.visa-number-type'),
+  ),
   nationality: country,
   issueCity: country,
-  issueDate: string()
-    .matches(/^\d{2}\/\d{2}\/\d{4}/, translate('form.document-expiration-date-pattern'))
+  issueDate: matching(/^\d{2}\/\d{2}\/\d{4}/, 'form.document-expiration-date-pattern')
     .test(
       'issued',
       translate('form.expiration-date-pattern'),
@@ -50,9 +46,9 @@ export const VisaSchema = object({
 });
 
 export const PassportDocumentationSchema = object({
-  documentNumber: string()
-    .matches(alphaNumeric, translate('form.document-number-pattern'))
-    .required(translate('form.document-number-required')),
+  documentNumber: matching(alphaNumeric, 'form.document-number-pattern').required(
+    translate('form.document-number-required'),
+  ),
   expirationDate,
   countryOfIssue: country,
   nationality: string().required(translate('form.nationality-required')),

@@ -1,9 +1,10 @@
-import { array, mixed, object, string } from 'yup';
+import { mixed, object, string } from 'yup';
 import {
   alphabeticWithAccentsAndSpecialCharacters,
   alphaNumeric,
   numeric,
 } from '@/components/forms/patterns';
+import { chosen, matching } from '@/components/forms/schemaRules';
 import { isBornByNow, isExpiryDay, isTypedDay } from '@/components/forms/typedDays';
 import { translate } from '@/i18n/translate';
 import type { Identity } from './initialValues';
@@ -12,11 +13,10 @@ const lastNameLength = translate('form.booking-last-name-length');
 
 /** Of each field the first rule that fails has the word. An empty day fails like one that doesn't exist. */
 const identity = {
-  name: string()
-    .matches(alphabeticWithAccentsAndSpecialCharacters, translate('form.first-name-pattern'))
-    .required(translate('form.contact-name-required')),
-  lastName: string()
-    .matches(alphabeticWithAccentsAndSpecialCharacters, translate('form.booking-last-name-pattern'))
+  name: matching(alphabeticWithAccentsAndSpecialCharacters, 'form.first-name-pattern').required(
+    translate('form.contact-name-required'),
+  ),
+  lastName: matching(alphabeticWithAccentsAndSpecialCharacters, 'form.booking-last-name-pattern')
     .min(2, lastNameLength)
     .max(29, lastNameLength)
     .required(translate('form.booking-last-name-required')),
@@ -25,18 +25,17 @@ const identity = {
     .test('born', translate('form.birth-date-not-future'), (day) => !isTypedDay(day) || isBornByNow(day)),
   gender: mixed().required(translate('form.gender-required')),
   documentType: string().required(translate('form.document-type-required')),
-  documentNumber: string()
-    .matches(alphaNumeric, translate('form.document-number-pattern'))
-    .required(translate('form.document-number-required')),
+  documentNumber: matching(alphaNumeric, 'form.document-number-pattern').required(
+    translate('form.document-number-required'),
+  ),
   expirationDate: string().test('expiry', translate('form.document-expiration-date-pattern'), isExpiryDay),
   countryOfIssue: string().required(translate('form.country-code-required')),
   nationality: string().required(translate('form.nationality-required')),
 } satisfies Record<keyof Identity, unknown>;
 
 const frequentFlyer = object({
-  airline: array().min(1, translate('form.airline-required')),
-  number: string()
-    .matches(numeric, translate('form.frequent-flyer-number.pattern'))
+  airline: chosen('form.airline-required'),
+  number: matching(numeric, 'form.frequent-flyer-number.pattern')
     .max(15, translate('form.frequent-flyer-number.max-length'))
     .required(translate('form.frequent-flyer-number.required')),
 });
@@ -48,8 +47,7 @@ const emergencyContact = object({
     .required(translate('form.emergency-contact-name-required')),
   comment: string().required(translate('form.relationship-required')),
   countryCode: string().required(translate('form.country-code-required')),
-  phoneNumber: string()
-    .matches(numeric, translate('form.number-pattern'))
+  phoneNumber: matching(numeric, 'form.number-pattern')
     .max(15, translate('form.emergency-contact-phoneNumber.max-length'))
     .required(translate('form.number-required')),
 });

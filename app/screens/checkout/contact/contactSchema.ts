@@ -1,5 +1,6 @@
-import { array, object, string } from 'yup';
+import { object, string } from 'yup';
 import { email, numeric } from '@/components/forms/patterns';
+import { chosen, matching } from '@/components/forms/schemaRules';
 import { translate } from '@/i18n/translate';
 import type { ContactFormValues } from '@/store/shopping/passengersData';
 
@@ -16,13 +17,9 @@ export const emptyContact = (): Required<ContactFormValues> => ({
 const emailPattern = translate('form.email-pattern');
 
 export const ValidationSchema = object({
-  number: string()
-    .matches(numeric, translate('form.number-pattern'))
-    .required(translate('form.number-required')),
-  countryCode: array().min(1, translate('form.country-code-required')),
-  areaCode: string()
-    .matches(numeric, translate('form.area-code-pattern'))
-    .required(translate('form.area-code-required')),
+  number: matching(numeric, 'form.number-pattern').required(translate('form.number-required')),
+  countryCode: chosen('form.country-code-required'),
+  areaCode: matching(numeric, 'form.area-code-pattern').required(translate('form.area-code-required')),
   email: string().matches(email, emailPattern),
   confirmationEmail: string()
     .matches(email, emailPattern)

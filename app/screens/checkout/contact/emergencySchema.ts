@@ -1,5 +1,6 @@
-import { array, object, string } from 'yup';
+import { object } from 'yup';
 import { alphabeticWithAccentsAndSpecialCharacters, numeric } from '@/components/forms/patterns';
+import { chosen, matching } from '@/components/forms/schemaRules';
 import { translate } from '@/i18n/translate';
 import type { EmergencyContactFormValues } from '@/store/shopping/passengersData';
 
@@ -13,17 +14,13 @@ export const emptyEmergencyContact = (): EmergencyContactFormValues => ({
 });
 
 export const ValidationSchema = object({
-  name: string()
-    .matches(alphabeticWithAccentsAndSpecialCharacters, translate('form.emergency-contact-name-pattern'))
-    .required(translate('form.emergency-contact-name-required')),
-  relationship: string()
-    .matches(alphabeticWithAccentsAndSpecialCharacters, translate('form.relationship-pattern'))
-    .required(translate('form.relationship-required')),
-  country: array().min(1, translate('form.country-code-required')),
-  areaCode: string()
-    .matches(numeric, translate('form.area-code-pattern'))
-    .required(translate('form.area-code-required')),
-  phone: string()
-    .matches(numeric, translate('form.number-pattern'))
-    .required(translate('form.number-required')),
+  name: matching(alphabeticWithAccentsAndSpecialCharacters, 'form.emergency-contact-name-pattern').required(
+    translate('form.emergency-contact-name-required'),
+  ),
+  relationship: matching(alphabeticWithAccentsAndSpecialCharacters, 'form.relationship-pattern').required(
+    translate('form.relationship-required'),
+  ),
+  country: chosen('form.country-code-required'),
+  areaCode: matching(numeric, 'form.area-code-pattern').required(translate('form.area-code-required')),
+  phone: matching(numeric, 'form.number-pattern').required(translate('form.number-required')),
 });

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { array, object, string } from 'yup';
+import { object, string } from 'yup';
 import type { DocumentType, PassengerType } from '@/api/types/catalogs';
 import {
   alphabeticWithAccentsAndSpecialCharacters,
@@ -10,8 +10,9 @@ import {
   birthDate,
   redressNumber,
 } from '@/components/forms/patterns';
+import { chosen, documentNumber, matching } from '@/components/forms/schemaRules';
 import { bornAt, isBornByNow, isExpiryDay, isTypedDay } from '@/components/forms/typedDays';
-import { type TextKey, translate } from '@/i18n/translate';
+import { translate } from '@/i18n/translate';
 
 dayjs.extend(utc);
 
@@ -24,12 +25,6 @@ interface Context {
   isFrequentFlyerChecked: boolean;
 }
 
-/** A text that may also be empty: whether it has to be there is a rule of its own. */
-const matching = (pattern: RegExp, key: TextKey) =>
-  string().matches(pattern, { message: translate(key), excludeEmptyString: true });
-
-const choice = (key: TextKey) => array().min(1, translate(key));
-
 /** With both ends known, the days of the ends themselves don't belong to the age. */
 function isOfAge(text: string, { earliestBirthdate, latestBirthdate }: PassengerType): boolean {
   const born = bornAt(text);
@@ -40,27 +35,9 @@ function isOfAge(text: string, { earliestBirthdate, latestBirthdate }: Passenger
     : earliest <= born && born <= latest;
 }
 
-/** The catalog comes from outside: an expression that can't be read is no rule. */
-function readPattern(expression?: string): RegExp {
-  try {
-    return new RegExp(expression ?? '');
-  } catch {
-    return /(?:)/;
-  }
-}
-
-function isNumberOf(type: DocumentType, text: string): boolean {
-  const { validationExpression, minDigits, maxDigits } = type;
-  return (
-    readPattern(validationExpression).test(text) &&
-    text.length >= (minDigits ?? 0) &&
-    text.length <= (maxDigits ?? Number.POSITIVE_INFINITY)
-  );
-}
-
 const address = () =>
   object({
-    country: choice('form.country-code-required'),
+    country: chosen('form.country-code-required'),
     state: matching(alphabeticWithAccentsAndSpecialCharactersAndDots, 'form.province-pattern').required(
       translate('form.province-required'),
     ),
@@ -108,15 +85,10 @@ export function ValidationSchema({
       ),
     gender: string().required(translate('form.gender-required')),
     document: object({
-      documentType: choice('form.document-type-required'),
-      documentNumber: string()
-        .required(translate('form.document-number-required'))
-        .test('number', translate('form.document-number-pattern'), (text = '', { parent }) => {
-          const type = typeOf(parent.documentType);
-          return !type || isNumberOf(type, text);
-        }),
-      issuingCountry: choice('form.issuing-country-required'),
-      nationality: choice('form.nationality-required'),
+      documentType: chosen('form.document-type-required'),
+      documentNumber: documentNumber(({ parent }) => typeOf(parent.documentType)),
+      issuingCountry: chosen('form.issuing-country-required'),
+      nationality: chosen('form.nationality-required'),
       expirationDate: string().test('day', day, (text, { parent }) =>
         typeOf(parent.documentType)?.expires ? isExpiryDay(text) : !text || isTypedDay(text),
       ),
@@ -124,7 +96,7 @@ export function ValidationSchema({
     redressNumber: matching(redressNumber, 'form.redress-number-pattern'),
     ...(isFrequentFlyerChecked && {
       frequentFlyerInformation: object({
-        airline: choice('form.airline-required'),
+        airline: chosen('form.airline-required'),
         number: string().required(translate('form.frequent-flyer-information-number-required')),
       }),
     }),

@@ -5,9 +5,10 @@ import {
   creditCardExpirationDate,
   numeric,
 } from '@/components/forms/patterns';
+import { chosen, matching } from '@/components/forms/schemaRules';
 import { translate } from '@/i18n/translate';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
-import { chosen, holderDocumentRules, matching, payerRules } from '../payer/payerRules';
+import { holderDocumentRules, payerRules } from '../payer/payerRules';
 import { binOf, matchesBins } from './cardNumber';
 
 export const emptyCard: CardFormValues['creditCard'] = {

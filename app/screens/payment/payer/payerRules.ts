@@ -10,7 +10,8 @@ import {
   cuit,
   numeric,
 } from '@/components/forms/patterns';
-import { type TextKey, translate } from '@/i18n/translate';
+import { chosen, documentNumber, matching } from '@/components/forms/schemaRules';
+import { translate } from '@/i18n/translate';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { mapProvinces } from '@/store/shopping/catalogs/provinces';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
@@ -48,44 +49,19 @@ export const payerContext = (
   taxPayerObject: taxPayer,
 });
 
-/** Says what is wrong with a text; an empty one is another question. */
-export const matching = (pattern: RegExp, message: TextKey) =>
-  string().matches(pattern, { message: translate(message), excludeEmptyString: true });
-
-export const chosen = (message: TextKey) => array().min(1, translate(message));
-
-/** The catalog's expressions are written by people: one that can't be read refuses nobody. */
-function fits(number: string, expression: string): boolean {
-  try {
-    return new RegExp(expression).test(number);
-  } catch {
-    return true;
-  }
-}
-
-const documentNumber = string()
-  .required(translate('form.document-number-required'))
-  .test('documentNumberTest', translate('form.document-number-pattern'), (number = '', { options }) => {
-    const type: DocumentType | undefined = options.context?.documentTypeObject;
-    if (!type) return true;
-    const { validationExpression, minDigits = 0, maxDigits = Number.POSITIVE_INFINITY } = type;
-    return fits(number, validationExpression) && number.length >= minDigits && number.length <= maxDigits;
-  });
-
 /** Of two cards: who pays the taxes is asked in another form. */
 export const holderDocumentRules = object({
   type: chosen('form.document-type-required'),
-  number: documentNumber,
+  number: documentNumber(({ options }) => options.context?.documentTypeObject),
 });
 
 /** Who lives abroad has no tax document. */
-const documentRules = object({
+const documentRules = holderDocumentRules.shape({
   type: chosen('form.document-type-required').test(
     'documentTypeTest',
     translate('form.document-type-pattern'),
     (type, { options }) => options.context?.taxPayerObject?.category[0] !== 'NR' || type?.[0] !== 'F',
   ),
-  number: documentNumber,
 });
 
 const taxNumber = matching(cuit, 'form.fiscal-situation-number-pattern').required(
