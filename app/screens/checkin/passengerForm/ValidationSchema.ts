@@ -17,13 +17,13 @@ const identity = {
     translate('form.contact-name-required'),
   ),
   lastName: matching(alphabeticWithAccentsAndSpecialCharacters, 'form.booking-last-name-pattern')
+    .required(translate('form.booking-last-name-required'))
     .min(2, lastNameLength)
-    .max(29, lastNameLength)
-    .required(translate('form.booking-last-name-required')),
+    .max(29, lastNameLength),
   birthDate: string()
     .test('day', translate('form.birth-date-pattern'), isTypedDay)
     .test('born', translate('form.birth-date-not-future'), (day) => !isTypedDay(day) || isBornByNow(day)),
-  gender: mixed().required(translate('form.gender-required')),
+  gender: mixed().test('chosen', translate('form.gender-required'), Boolean),
   documentType: string().required(translate('form.document-type-required')),
   documentNumber: matching(alphaNumeric, 'form.document-number-pattern').required(
     translate('form.document-number-required'),

@@ -59,9 +59,11 @@ test.each([
   [{ birthDate: '31/02/1988' }, 'form.birth-date-pattern'],
   [{ birthDate: `01/01/${nextYear + 1}` }, 'form.birth-date-not-future'],
   [{ expirationDate: undefined }, 'form.document-expiration-date-pattern'],
+  [{ lastName: '' }, 'form.booking-last-name-required'],
   [{ lastName: 'P' }, 'form.booking-last-name-length'],
   [{ documentNumber: '30-123' }, 'form.document-number-pattern'],
   [{ gender: undefined }, 'form.gender-required'],
+  [{ gender: '' }, 'form.gender-required'],
   [
     { emergencyContact: { ...contact, contactName: 'é'.repeat(51) } },
     'form.emergency-contact-name-lastname.max-length',

@@ -1,6 +1,7 @@
-import { useFormik } from 'formik';
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { failuresOf } from '@/components/forms/failuresOf';
+import { useCheckedForm } from '@/components/forms/useCheckedForm';
 import { MARKETS } from '@/config/markets';
 import { NameEvent } from '@/helpers/analytics/events';
 import { includeResidentAddress } from '@/helpers/checkin/documents';
@@ -20,7 +21,7 @@ import { getDocumentTypeRulesParams } from '../hub/useFlightStateScreen';
 import { emergencyContactSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { askForDocument } from './askForDocument';
-import { getInitialValues, isInfant, type PassengerFormValues } from './initialValues';
+import { getInitialValues, isInfant } from './initialValues';
 import { getUpdateInfoRequest } from './updateInfoRequest';
 import { useFormEvents } from './useFormEvents';
 import { useUpdateInfo } from './useUpdateInfo';
@@ -59,7 +60,18 @@ export function useMissingPassengerData(
     dispatch(loadLists(reservation));
   }, [dispatch, reservation]);
 
-  const onSubmit = async (values: PassengerFormValues) => {
+  const { form, check } = useCheckedForm({
+    initialValues,
+    validate: (values) => failuresOf(validationSchema, values),
+    // What is missing further up can't be seen from the button.
+    onRefused: ({ frequentFlyer, emergencyContact, ...identity }) => {
+      if (!isEmpty(identity)) scrollToTop();
+    },
+  });
+
+  const save = async () => {
+    const values = check();
+    if (!values) return;
     const request = getUpdateInfoRequest(values, passenger, reservation);
     const result = await send(request);
     if (!result) return;
@@ -84,14 +96,6 @@ export function useMissingPassengerData(
     } else {
       goNext();
     }
-  };
-
-  const form = useFormik<PassengerFormValues>({ initialValues, validationSchema, onSubmit });
-  /** What is missing further up can't be seen from the button. */
-  const save = async () => {
-    form.submitForm();
-    const { frequentFlyer, emergencyContact, ...identity } = await form.validateForm();
-    if (!isEmpty(identity)) scrollToTop();
   };
 
   return {

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { type Ref, type RefObject, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -10,6 +9,7 @@ import { checkValidationErrorByKey } from '@/components/forms/fieldRules';
 import { formField } from '@/components/forms/formField';
 import { Input } from '@/components/forms/Input';
 import { RadioGroup } from '@/components/forms/RadioGroup';
+import { type FormHandle, useCheckedForm } from '@/components/forms/useCheckedForm';
 import { translate } from '@/i18n/translate';
 import { getCountriesAreaCodesWithIsoCode } from '@/store/shopping/catalogs/countries';
 import {
@@ -20,7 +20,6 @@ import {
 } from '@/store/shopping/passengersData';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { RootState } from '@/store/types';
-import { type FormHandle, useFormHandle } from '../useFormHandle';
 import { emptyContact, ValidationSchema } from './contactSchema';
 
 export const LabelText = styled.Text<{ $error: boolean }>`
@@ -40,7 +39,7 @@ interface Props {
   validationDetails: ValidationErrors;
   /** How far down the first part with a refused field begins. */
   refusedTop: RefObject<number>;
-  ref?: Ref<FormHandle>;
+  ref?: Ref<FormHandle<ContactFormValues>>;
 }
 
 /** Where the airline writes and calls about the trip. */
@@ -52,7 +51,7 @@ export function ContactInformation({ validationDetails, refusedTop, ref }: Props
     const stored = getContactInformation(getState());
     return isSaved(stored) ? stored : emptyContact();
   });
-  const form = useFormik({
+  const { form } = useCheckedForm({
     initialValues,
     validate: (values) => ({
       // Without a dialling code nobody can be called.
@@ -61,11 +60,9 @@ export function ContactInformation({ validationDetails, refusedTop, ref }: Props
       }),
       ...failuresOf(ValidationSchema, values),
     }),
-    onSubmit: (values) => {
-      dispatch(updateContactInformationFormValues(values));
-    },
+    ref,
+    store: (values) => dispatch(updateContactInformationFormValues(values)),
   });
-  useFormHandle(ref, form);
 
   const phone = 'contactInformation.phones[0]';
   const email = formField(form, 'email');

@@ -1,10 +1,10 @@
-import { useFormik } from 'formik';
 import { type Ref, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Container, Spacing } from '@/components/forms/Form.styles';
 import { failuresOf } from '@/components/forms/failuresOf';
 import { formField } from '@/components/forms/formField';
 import { Input } from '@/components/forms/Input';
+import { type FormHandle, useCheckedForm } from '@/components/forms/useCheckedForm';
 import { translate } from '@/i18n/translate';
 import { getCountriesAreaCodes } from '@/store/shopping/catalogs/countries';
 import {
@@ -15,13 +15,12 @@ import {
 } from '@/store/shopping/passengersData';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { RootState } from '@/store/types';
-import { type FormHandle, useFormHandle } from '../useFormHandle';
 import { emptyEmergencyContact, ValidationSchema } from './emergencySchema';
 import { SelectableCountryCodeList } from './SelectableCountryCodeList';
 
 interface Props {
   validationDetails: ValidationErrors;
-  ref?: Ref<FormHandle>;
+  ref?: Ref<FormHandle<EmergencyContactFormValues>>;
 }
 
 /** Somebody who doesn't travel along. */
@@ -32,14 +31,12 @@ export function EmergencyContact({ validationDetails, ref }: Props) {
     const stored = getEmergencyContact(getState());
     return isSaved(stored) ? stored : emptyEmergencyContact();
   });
-  const form = useFormik({
+  const { form } = useCheckedForm({
     initialValues,
     validate: (values) => failuresOf(ValidationSchema, values),
-    onSubmit: (values) => {
-      dispatch(updateEmergencyContactFormValues(values));
-    },
+    ref,
+    store: (values) => dispatch(updateEmergencyContactFormValues(values)),
   });
-  useFormHandle(ref, form);
 
   const field = (name: keyof EmergencyContactFormValues) => ({
     ...formField(form, name, { validationDetails, key: `emergencyContact.${name}` }),

@@ -10,6 +10,7 @@ import {
 } from '@/components/forms/Form.styles';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import { Switch } from '@/components/forms/Switch';
+import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { Icon } from '@/components/Icon';
 import { getIconNameByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
 import { translate } from '@/i18n/translate';
@@ -17,11 +18,11 @@ import { getFilters } from '@/store/shopping/searchFilters';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
 import type { PassengerFormParams } from '../routes';
-import type { FormHandle } from '../useFormHandle';
 import { Default } from './Default';
 import { Doca } from './Doca';
 import { Document } from './Document';
 import { FrequentFlyerInformation } from './FrequentFlyerInformation';
+import type { PassengerValues } from './passengerValues';
 import { SpecialPreferences } from './SpecialPreferences';
 import { TSA } from './TSA';
 import { usePassengerForm } from './usePassengerForm';
@@ -31,7 +32,7 @@ interface Props {
   validationDetails: ValidationErrors;
   /** Takes the traveller to the first section that is not right yet. */
   scrollTo: (top: number) => void;
-  ref?: Ref<FormHandle>;
+  ref?: Ref<FormHandle<PassengerValues>>;
 }
 
 /** Everything that the airline wants to know of one passenger. */

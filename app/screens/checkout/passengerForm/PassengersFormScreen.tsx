@@ -5,6 +5,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert } from '@/components/Alert';
 import { Button } from '@/components/Button';
 import { Footer, SpacingFooter } from '@/components/forms/Form.styles';
+import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { LostLists } from '@/components/LostLists';
 import { headerRight } from '@/components/navigation/headers';
@@ -23,8 +24,8 @@ import { setPassengerTimer } from '@/store/shopping/timer';
 import type { RootState } from '@/store/types';
 import { loadMissing, neededLists } from '../passengers/openPassengers';
 import type { PassengersRoutes } from '../routes';
-import type { FormHandle } from '../useFormHandle';
 import { Passenger } from './Passenger';
+import type { PassengerValues } from './passengerValues';
 import { secondsNow } from './savePassenger';
 
 /** The data of one passenger, opened from the list. Only a valid form is kept. */
@@ -34,7 +35,7 @@ export function PassengersFormScreen({
 }: NativeStackScreenProps<PassengersRoutes, 'PassengersForm'>) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const form = useRef<FormHandle>(null);
+  const form = useRef<FormHandle<PassengerValues>>(null);
   const scroll = useRef<ComponentRef<typeof KeyboardAwareScrollView>>(null);
   const errors = useSelector(getServerValidationErrors);
   const refused = useSelector(getPassengersValidationDetails);
@@ -47,7 +48,7 @@ export function PassengersFormScreen({
 
   useHeader(translate('booking.passengers-data'));
   useLayoutEffect(() => {
-    const save = () => form.current?.submit();
+    const save = () => form.current?.check();
     navigation.setOptions({
       headerRight: () => headerRight({ headerRightText: translate('label.save'), headerRightOnPress: save }),
     });
@@ -82,7 +83,7 @@ export function PassengersFormScreen({
           <Button
             primary
             text={translate('label.continue')}
-            onPress={() => form.current?.submit()}
+            onPress={() => form.current?.check()}
             testID={translate('label.continue')}
           />
           <SpacingFooter />

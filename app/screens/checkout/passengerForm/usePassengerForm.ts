@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useFormik } from 'formik';
 import { type Ref, useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useFeatures } from '@/components/FeatureFlags';
 import { failuresOf } from '@/components/forms/failuresOf';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import { type FormHandle, useCheckedForm } from '@/components/forms/useCheckedForm';
 import {
   getLoyaltyLoginMilesLastName,
   getLoyaltyLoginMilesName,
@@ -24,7 +24,6 @@ import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
 import type { PassengerFormParams } from '../routes';
-import { type FormHandle, useFormHandle } from '../useFormHandle';
 import { emptyPassenger, type PassengerValues } from './passengerValues';
 import { savePassenger } from './savePassenger';
 import { ValidationSchema } from './ValidationSchema';
@@ -47,7 +46,7 @@ export function usePassengerForm(
   passenger: PassengerFormParams,
   validationDetails: ValidationErrors,
   scrollTo: (top: number) => void,
-  ref?: Ref<FormHandle>,
+  ref?: Ref<FormHandle<PassengerValues>>,
 ) {
   const { index, type, passengerFormValues: stored } = passenger;
   const navigation = useNavigation();
@@ -82,12 +81,19 @@ export function usePassengerForm(
     () => ValidationSchema({ passengerTypeObject, documentTypesCatalog, doca, isFrequentFlyerChecked }),
     [passengerTypeObject, documentTypesCatalog, doca, isFrequentFlyerChecked],
   );
-  const form = useFormik<PassengerValues>({
+  const [tops] = useState(() => new Map<string, number>());
+  const { form } = useCheckedForm({
     initialValues,
     validate: (values) => failuresOf(schema, values),
-    onSubmit: (values) => {
+    ref,
+    store: (values) => {
       dispatch(savePassenger(passenger, values));
       navigation.goBack();
+    },
+    onRefused: (errors) => {
+      // Half a number under an unticked box would hold up the passenger without a word.
+      if (errors.redressNumber) setHaveRedressNumber(true);
+      scrollTo(Math.min(...Object.keys(errors).map((field) => tops.get(field) ?? 0)));
     },
   });
   const { validateForm, setValues } = form;
@@ -97,13 +103,6 @@ export function usePassengerForm(
   useEffect(() => {
     validateForm();
   }, [schema, validateForm]);
-
-  const [tops] = useState(() => new Map<string, number>());
-  useFormHandle(ref, form, (errors) => {
-    // Half a number under an unticked box would hold up the passenger without a word.
-    if (errors.redressNumber) setHaveRedressNumber(true);
-    scrollTo(Math.min(...Object.keys(errors).map((field) => tops.get(field) ?? 0)));
-  });
 
   const toggleMemberPassenger = () => {
     const isMember = !isMemberPassenger;

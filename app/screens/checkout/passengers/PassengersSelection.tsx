@@ -10,6 +10,7 @@ import { useFeatures } from '@/components/FeatureFlags';
 import { CheckBox } from '@/components/forms/CheckBox';
 import { CheckBoxContainer, Footer, SpacingFooter } from '@/components/forms/Form.styles';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { KeyboardAvoidingViewHOC } from '@/components/KeyboardAvoidingViewHOC';
 import { LostLists } from '@/components/LostLists';
 import type { MutableConfirmationModalHandle } from '@/components/modals/MutableConfirmationModal';
@@ -26,6 +27,7 @@ import { AncillariesBookingDetailsCollapsible } from '@/screens/extras/offer/Anc
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
 import { isFetchingAncillariesGeneration } from '@/store/shopping/ancillaries/generationSelectors';
 import { isFetchingPassengers } from '@/store/shopping/passengers/selectors';
+import type { ContactFormValues, EmergencyContactFormValues } from '@/store/shopping/passengersData';
 import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import { getAdvancedPassengerInformationRules } from '@/store/shopping/rules/passengerDataRules';
@@ -35,7 +37,6 @@ import { advancedPassengerInformationCodes } from '../advancedPassengerInformati
 import { ContactInformation } from '../contact/ContactInformation';
 import { EmergencyContact } from '../contact/EmergencyContact';
 import type { PassengersRoutes } from '../routes';
-import type { FormHandle } from '../useFormHandle';
 import { AncillariesBanner } from './AncillariesBanner';
 import { showAncillariesBanner } from './extrasOffer';
 import { checkGeneralRequestValidationError } from './generalError';
@@ -59,8 +60,8 @@ const isFetching = (state: RootState) =>
 export function PassengersSelection({ navigation }: Props) {
   const { getState } = useStore<RootState>();
   const modal = useRef<MutableConfirmationModalHandle>(null);
-  const contact = useRef<FormHandle>(null);
-  const emergency = useRef<FormHandle>(null);
+  const contact = useRef<FormHandle<ContactFormValues>>(null);
+  const emergency = useRef<FormHandle<EmergencyContactFormValues>>(null);
   const tops = useRef({ top: 0, emergency: 0, contact: 0 });
   const panels = {
     top: useRef<CollapsibleHandle>(null),

@@ -5,6 +5,7 @@ import { getServerError } from '@/api/failures';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { useFeatures } from '@/components/FeatureFlags';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
+import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { getParsedPassengerData } from '@/screens/payment/documentTypes';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getCountriesAreaCodesWithIsoCode } from '@/store/shopping/catalogs/countries';
@@ -30,7 +31,6 @@ import {
 } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
-import type { FormHandle } from '../useFormHandle';
 import { loadMissing, openPassengers } from './openPassengers';
 import { passengersHaveMinimumAge, passengersHaveRepeatedDocuments } from './passengerChecks';
 
@@ -57,9 +57,9 @@ function partOf(refused: ValidationErrors): Part {
 type NextScreen = 'Payments' | 'Ancillaries';
 
 interface Screen {
-  contact: RefObject<FormHandle | null>;
+  contact: RefObject<FormHandle<passengersData.ContactFormValues> | null>;
   /** Empty on a route that asks for no emergency contact. */
-  emergency: RefObject<FormHandle | null>;
+  emergency: RefObject<FormHandle<passengersData.EmergencyContactFormValues> | null>;
   showModal: (name: string) => void;
   scrollTo: (part: Part) => void;
 }
@@ -115,8 +115,8 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
 
   const send = async (nextScreen: NextScreen) => {
     setSubmitted(true);
-    const isContactValid = await contact.current?.submit();
-    const isEmergencyValid = emergency.current ? await emergency.current.submit() : true;
+    const isContactValid = contact.current?.check();
+    const isEmergencyValid = emergency.current ? emergency.current.check() : true;
     if (!isContactValid || !isEmergencyValid) return scrollTo(isEmergencyValid ? 'contact' : 'emergency');
 
     dispatch(updateMarketingEngagementValue(marketingEngagementCheckbox));

@@ -2,6 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 import { Container, Spacing } from '@/components/forms/Form.styles';
 import { failuresOf } from '@/components/forms/failuresOf';
 import { getOnlyOneOptionOrEmpty } from '@/components/forms/fieldRules';
+import { useCheckedForm } from '@/components/forms/useCheckedForm';
 import { CARDS_METHOD } from '@/config/payment';
 import { translate } from '@/i18n/translate';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
@@ -13,7 +14,6 @@ import { emptyPayer, payerContext } from '../payer/payerRules';
 import { SubmitButton } from '../payer/SubmitButton';
 import { sectionOf } from '../payer/section';
 import { TaxPayer } from '../payer/TaxPayer';
-import { useCheckedForm } from '../payer/useCheckedForm';
 import { type Pay, wasUnsent } from '../purchaseEnd';
 import { CardNotices } from './CardNotices';
 import { CreditCard, useOfferedCards } from './CreditCard';
@@ -28,15 +28,15 @@ export function CreditCardForm({ onSubmit }: { onSubmit: Pay<CardFormValues> }) 
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
   const cardCode = getOnlyOneOptionOrEmpty(useOfferedCards(card));
-  const { form, isRefused, check, reset } = useCheckedForm<CardFormValues>(
-    { ...emptyPayer, creditCard: { ...emptyCard, cardCode } },
+  const { form, isRefused, check, reset } = useCheckedForm<CardFormValues>({
+    initialValues: { ...emptyPayer, creditCard: { ...emptyCard, cardCode } },
     // What the rules need to know comes from the store: a press may have changed it a moment ago.
-    (values) =>
+    validate: (values) =>
       failuresOf(ValidationSchema, getCleanValues(values), {
         ...cardContext(getState(), card),
         ...payerContext(getState(), values),
       }),
-  );
+  });
 
   const submit = async () => {
     const values = check();

@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import { Container, Spacing } from '@/components/forms/Form.styles';
 import { failuresOf } from '@/components/forms/failuresOf';
+import { useCheckedForm } from '@/components/forms/useCheckedForm';
 import { translate } from '@/i18n/translate';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
@@ -12,15 +13,15 @@ import { emptyPayer, payerContext, payerRules } from './payerRules';
 import { SubmitButton } from './SubmitButton';
 import { sectionOf } from './section';
 import { TaxPayer } from './TaxPayer';
-import { useCheckedForm } from './useCheckedForm';
 
 /** Who pays, where the provider asks for the rest on its own page. */
 export function MercadoPago({ onSubmit }: { onSubmit: Pay<PayerFormValues> }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
-  const { form, isRefused, check, reset } = useCheckedForm(emptyPayer, (values) =>
-    failuresOf(payerRules, values, payerContext(getState(), values)),
-  );
+  const { form, isRefused, check, reset } = useCheckedForm({
+    initialValues: emptyPayer,
+    validate: (values) => failuresOf(payerRules, values, payerContext(getState(), values)),
+  });
 
   const submit = async () => {
     const values = check();

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { object } from 'yup';
 import { Container, Spacing } from '@/components/forms/Form.styles';
 import { failuresOf } from '@/components/forms/failuresOf';
+import { type FormHandle, useCheckedForm } from '@/components/forms/useCheckedForm';
 import type { PayerFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
 import type { RootState } from '@/store/types';
@@ -10,7 +11,6 @@ import { BillingAdress } from '../payer/BillingAdress';
 import { billingAddressRules, emptyPayer, payerContext, taxPayerRules } from '../payer/payerRules';
 import { sectionOf } from '../payer/section';
 import { TaxPayer } from '../payer/TaxPayer';
-import { type FormHandle, useCheckedForm } from '../payer/useCheckedForm';
 import { StaticDocument } from './StaticDocument';
 
 export type BillingValues = Pick<PayerFormValues, 'taxPayer' | 'billingAddress'>;
@@ -22,10 +22,11 @@ const empty: BillingValues = { taxPayer: emptyPayer.taxPayer, billingAddress: em
 export function BillingDataForm({ formRef }: { formRef: Ref<FormHandle<BillingValues>> }) {
   const { getState } = useStore<RootState>();
   const validationDetails = useSelector(getBookingValidationDetails);
-  const { form, ...handle } = useCheckedForm(empty, (values) =>
-    failuresOf(rules, values, payerContext(getState(), values)),
-  );
-  useImperativeHandle(formRef, () => handle);
+  const { form } = useCheckedForm({
+    initialValues: empty,
+    validate: (values) => failuresOf(rules, values, payerContext(getState(), values)),
+    ref: formRef,
+  });
 
   return (
     <Container>

@@ -1,8 +1,9 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { Container, Spacing } from '@/components/forms/Form.styles';
 import { failuresOf } from '@/components/forms/failuresOf';
 import { getOnlyOneOptionOrEmpty } from '@/components/forms/fieldRules';
+import { type FormHandle, useCheckedForm } from '@/components/forms/useCheckedForm';
 import { CARDS_METHOD } from '@/config/payment';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
 import { getBookingValidationDetails } from '@/store/shopping/purchaseGeneration/selectors';
@@ -15,7 +16,6 @@ import { cardContext } from '../card/paymentCard';
 import { Documents } from '../payer/Documents';
 import { emptyPayer, payerContext } from '../payer/payerRules';
 import { sectionOf } from '../payer/section';
-import { type FormHandle, useCheckedForm } from '../payer/useCheckedForm';
 import { StaticDocument } from './StaticDocument';
 
 /** The second card's form has an empty document: it belongs to the same person. */
@@ -31,15 +31,15 @@ export function SimplifiedCreditCard({ currentCard, formRef }: Props) {
   const validationDetails = useSelector(getBookingValidationDetails);
   const cardCode = getOnlyOneOptionOrEmpty(useOfferedCards(currentCard));
   const isFirst = currentCard === CARDS_METHOD.FIRST;
-  const { form, ...handle } = useCheckedForm<OneOfTwoCards>(
-    { creditCard: { ...emptyCard, cardCode }, document: emptyPayer.document },
-    (values) =>
+  const { form } = useCheckedForm<OneOfTwoCards>({
+    initialValues: { creditCard: { ...emptyCard, cardCode }, document: emptyPayer.document },
+    validate: (values) =>
       failuresOf(isFirst ? firstCardRules : secondCardRules, getCleanValues(values), {
         ...payerContext(getState(), values),
         ...cardContext(getState(), currentCard),
       }),
-  );
-  useImperativeHandle(formRef, () => handle);
+    ref: formRef,
+  });
 
   return (
     <Container>
