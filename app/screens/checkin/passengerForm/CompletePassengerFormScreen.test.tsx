@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
+import { translate } from '@/i18n/translate';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
 import { getDocumentTypesRulesData } from '@/store/shopping/rules/documentTypesRules';
 import { requests } from '@/store/startInTest';
@@ -74,6 +75,8 @@ test('what is missing is filled in and sent once, however often it is pressed', 
   expect(screen.getByTestId('name')).toBeDisabled();
   await save();
   expect(updates()).toEqual([]);
+  // The choice that is easiest to overlook says it, too.
+  screen.getByText(translate('form.gender-required'));
   await fillIn();
   expect(typed('birthDate')).toBe('20/01/1988');
   const button = screen.getByTestId('save-passenger-data');

@@ -100,6 +100,7 @@ export function MissingPassengerData({ passenger, reservation, scrollToTop }: Pr
             form.setFieldValue('gender', gender);
           }}
           disabled={isKnown('gender')}
+          error={formField(form, 'gender').error}
         />
       </Gender>
       <SelectableList
