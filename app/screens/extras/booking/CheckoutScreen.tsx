@@ -1,9 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { Alert, AlertTypes } from '@/components/Alert';
-import { ConfirmationModal, type ConfirmationModalHandle } from '@/components/modals/ConfirmationModal';
-import { headerRight } from '@/components/navigation/headers';
 import { resetAncillariesNavigator } from '@/components/navigation/resets';
 import { useHeader } from '@/components/navigation/useHeader';
 import { ScreenWithLoader } from '@/components/ScreenLoader';
@@ -14,6 +12,7 @@ import { translate } from '@/i18n/translate';
 import { PurchaseDetailsCollapsible } from '@/screens/payment/details/PurchaseDetailsCollapsible';
 import { PaymentScroll } from '@/screens/payment/PaymentScroll';
 import { SimplePaymentOptions } from '@/screens/payment/SimplePaymentOptions';
+import { useCancelButton } from '@/screens/payment/useCancelButton';
 import { addAnalyticsBookingData, getAnalyticsBookingFlow } from '@/store/analytics';
 import { getBookingFlightType, isFetchingBooking } from '@/store/postbooking/booking/selectors';
 import { getAncillariesSummary } from '@/store/shopping/ancillaries/generationSelectors';
@@ -38,35 +37,24 @@ export function CheckoutScreen({
 }: NativeStackScreenProps<AncillariesRoutes, 'AncillariesCheckout'>) {
   const dispatch = useDispatch<AppDispatch>();
   const { getState } = useStore<RootState>();
-  const cancelDialog = useRef<ConfirmationModalHandle>(null);
   const isReadingBooking = useSelector(isFetchingBooking);
   const { isPaying, unlessPaying, pay } = useExtrasPurchase(params, (errorMessage) =>
     navigation.setParams({ errorMessage }),
   );
 
-  const leave = useRef(unlessPaying);
-  leave.current = unlessPaying;
   useHeader(translate('label.buy'), { blue: true, onBack: unlessPaying(navigation.goBack) });
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () =>
-        headerRight({
-          headerRightText: translate('label.cancel'),
-          headerRightOnPress: () => leave.current(() => cancelDialog.current?.showModal())(),
-          color: theme.colors.white,
-        }),
-    });
-  }, [navigation]);
+  const cancelDialog = useCancelButton(true, {
+    message: translate('modal.confirmation.cancel-ancillaries-purchase-message'),
+    onAccept: () => {
+      dispatch(resetPayments());
+      resetAncillariesNavigator(navigation, 'BookingsList');
+    },
+  });
 
   useEffect(() => {
     dispatch(resetPayments());
     dispatch(trackCheckout());
   }, [dispatch]);
-
-  const onCancel = () => {
-    dispatch(resetPayments());
-    resetAncillariesNavigator(navigation, 'BookingsList');
-  };
 
   const onRetry = () => {
     const summary = getAncillariesSummary(getState());
@@ -101,11 +89,7 @@ export function CheckoutScreen({
       <PaymentScroll onSubmit={onSubmit} onRetry={onRetry}>
         {(block) => <SimplePaymentOptions {...block} />}
       </PaymentScroll>
-      <ConfirmationModal
-        ref={cancelDialog}
-        message={translate('modal.confirmation.cancel-ancillaries-purchase-message')}
-        onAccept={onCancel}
-      />
+      {cancelDialog}
     </ScreenWithLoader>
   );
 }
