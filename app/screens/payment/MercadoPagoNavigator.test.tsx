@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Linking } from 'react-native';
 import { openScreens } from '@/components/openScreens';
@@ -38,7 +39,17 @@ async function open() {
   const store = await storeAtPayment();
   const opened = await openScreens(
     { Payments: PaymentsNavigator, MercadoPago: MercadoPagoNavigator },
-    { beside: ['Passengers', 'Purchase', 'HomeTab', 'SearchFlights', 'ServerErrorScreen'], store },
+    {
+      beside: [
+        'Passengers',
+        'Purchase',
+        'HomeTab',
+        'SearchFlights',
+        'ServerErrorScreen',
+        'NetworkErrorScreen',
+      ],
+      store,
+    },
   );
   await act(async () => opened.navigation.navigate('MercadoPago'));
   await settle();
@@ -100,4 +111,26 @@ test('a payment that is confirmed leads on, also where its booking can not be re
   await screen.findByTestId('payment-loader');
   expect(routes()).toEqual(['Payments']);
   expect(closing).toHaveBeenCalled();
+});
+
+/** What the traveller has paid on the page, and the airline knows of. */
+async function confirm({ store }: Awaited<ReturnType<typeof open>>) {
+  await screen.findByText('Ir a pagar');
+  const order = findOrder(store.getState().purchaseGeneration.data?.data.reservationCode ?? '');
+  Object.assign(order ?? {}, { result: 'paid', asked: 1 });
+}
+
+test('who has paid and comes back offline is asked for as soon as there is a connection', async () => {
+  const opened = await open();
+  await book();
+  await confirm(opened);
+  const network = jest.mocked(NetInfo.fetch).mockResolvedValue({ isConnected: false } as never);
+  setFaults([{ path: '/v2/booking', status: 0 }]);
+  await returnToApp();
+  await waitFor(() => expect(opened.routes()?.at(-1)).toBe('NetworkErrorScreen'));
+
+  network.mockResolvedValue({ isConnected: true } as never);
+  setFaults([]);
+  await act(async () => opened.navigation.goBack());
+  await waitFor(() => expect(opened.routes()).toEqual(['Payments', 'Purchase']));
 });

@@ -1,4 +1,4 @@
-import { CommonActions, StackActions, useNavigation } from '@react-navigation/native';
+import { CommonActions, StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { isPurchaseOpen } from '@/components/navigation/afterPurchase';
@@ -8,6 +8,7 @@ import { noop } from '@/helpers/noop';
 import { onForeground } from '@/platform/appState';
 import { closeInAppBrowser } from '@/platform/browser';
 import { onIncomingUrl } from '@/platform/links';
+import { ifConnected } from '@/platform/network';
 import { getBookingReservationCode, getBookingStatus } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { updateMercadoPagoOption } from '@/store/shopping/payments/slice';
@@ -67,6 +68,14 @@ export function usePaymentReturn() {
   };
   const latest = useRef(refresh);
   latest.current = refresh;
+
+  // Offline nobody could be asked: whoever has left that error behind may have paid, and must not pay again.
+  const isInFront = useIsFocused();
+  const wasInFront = useRef(isInFront);
+  useEffect(() => {
+    if (isInFront && !wasInFront.current) ifConnected(() => latest.current());
+    wasInFront.current = isInFront;
+  }, [isInFront]);
 
   useEffect(() => {
     dispatch(updateMercadoPagoOption(true));
