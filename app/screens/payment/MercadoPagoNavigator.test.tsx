@@ -9,7 +9,7 @@ import { setFaults } from '../../../sandbox/faults';
 import { findOrder, payOrder } from '../../../sandbox/world/provider';
 import { MercadoPagoNavigator } from './MercadoPagoNavigator';
 import { PaymentsNavigator } from './PaymentsNavigator';
-import { fillPayer, storeAtPayment } from './testPayment';
+import { fillPayer, storeAtPayment, type } from './testPayment';
 
 let comeBackBy: (event: { url: string }) => void;
 jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
@@ -56,8 +56,9 @@ async function open() {
   return opened;
 }
 
-async function book() {
+async function book(document?: string) {
   await fillPayer();
+  if (document) type('document-number', document);
   await act(async () => {});
   await press(screen.getByTestId('submit-button'));
 }
@@ -132,5 +133,13 @@ test('who has paid and comes back offline is asked for as soon as there is a con
   network.mockResolvedValue({ isConnected: true } as never);
   setFaults([]);
   await act(async () => opened.navigation.goBack());
+  await waitFor(() => expect(opened.routes()).toEqual(['Payments', 'Purchase']));
+});
+
+test('a payment of the last minute is no expired reservation', async () => {
+  const opened = await open();
+  await book('40000000');
+  await confirm(opened);
+  await press(screen.getByText('Ir a pagar'));
   await waitFor(() => expect(opened.routes()).toEqual(['Payments', 'Purchase']));
 });

@@ -13,6 +13,7 @@ import { noop } from '@/helpers/noop';
 import { ONE_THOUSAND } from '@/helpers/time';
 import { translate } from '@/i18n/translate';
 import { isInAppBrowserAvailable, openInAppBrowser } from '@/platform/browser';
+import { ifConnected } from '@/platform/network';
 import { isFetchingBooking } from '@/store/postbooking/booking/selectors';
 import {
   getMercadoPagoEpochExpirationDateReserve,
@@ -96,8 +97,13 @@ export function InstructionsPayment() {
 
   const pay = () => {
     const url = getMercadoPagoRedirectUrl(getState());
-    if (!reserveIsAvailable(getState())) navigation.navigate('ExpiredReservation');
-    else if (isPage(url)) openProvider(url).catch(noop);
+    if (reserveIsAvailable(getState())) {
+      if (isPage(url)) openProvider(url).catch(noop);
+      return;
+    }
+    navigation.navigate('ExpiredReservation');
+    // A payment of the last minute may be confirmed by now: nobody buys the trip a second time.
+    ifConnected(refresh);
   };
 
   return (
