@@ -143,3 +143,14 @@ test('a payment of the last minute is no expired reservation', async () => {
   await press(screen.getByText('Ir a pagar'));
   await waitFor(() => expect(opened.routes()).toEqual(['Payments', 'Purchase']));
 });
+
+test('a trip that is booked without a ticket is not booked a second time', async () => {
+  const { routes } = await open();
+  const bookingMetadata = { warnMessages: ['gds.booking.warn.unticketedWarning'] };
+  setFaults([{ path: '/v2/booking', status: 200, body: { reservationCode: 'ABCDEF', bookingMetadata } }]);
+  await book();
+  await screen.findByText(/^Tu reserva está hecha/);
+  expect(screen.queryByTestId('submit-button')).toBeNull();
+  await press(screen.getByText('Aceptar'));
+  expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
+});

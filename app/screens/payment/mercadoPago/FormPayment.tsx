@@ -12,6 +12,8 @@ import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneratio
 import type { RootState } from '@/store/types';
 import { MercadoPago } from '../payer/MercadoPago';
 import type { MercadoPagoRoutes } from '../routes';
+import { UntilPaid } from '../UntilPaid';
+import { useLeaveCheckout } from '../useCancelButton';
 import { ProviderFrame } from './ProviderFrame';
 import { useProviderPurchase } from './useProviderPurchase';
 
@@ -37,28 +39,41 @@ const Subtitle = styled.Text`
 export function FormPayment({ route }: NativeStackScreenProps<MercadoPagoRoutes, 'FormPayment'>) {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
-  const pay = useProviderPurchase();
+  const { pay, isReserved } = useProviderPurchase();
+  const leave = useLeaveCheckout();
 
   // Whoever leaves while a trip is being booked never hears of it.
   const onBack = () => {
-    if (!isFetchingPurchaseGeneration(getState())) navigation.goBack();
+    if (isFetchingPurchaseGeneration(getState())) return;
+    if (isReserved) leave();
+    else navigation.goBack();
   };
-  useHeader(translate('label.reserve'), { blue: true, onBack });
+  useHeader(translate('label.reserve'), {
+    blue: true,
+    onBack,
+    icon: isReserved ? IconNames.Home : undefined,
+  });
   useHardwareBack(onBack);
 
   return (
     <ProviderFrame
       isLoading={useSelector(isFetchingPurchaseGeneration)}
       errorMessage={route.params?.errorMessage}
-      form={<MercadoPago onSubmit={pay} />}
+      form={
+        <UntilPaid isPaid={isReserved} onLeave={leave}>
+          <MercadoPago onSubmit={pay} />
+        </UntilPaid>
+      }
     >
-      <Heading>
-        <TitleWrapper>
-          <Icon name={IconNames.Receipt} size={22} right={8} />
-          <Title>{translate('checkout.mercado-pago.form-payment.header.title')}</Title>
-        </TitleWrapper>
-        <Subtitle>{translate('checkout.mercado-pago.form-payment.header.description')}</Subtitle>
-      </Heading>
+      {!isReserved && (
+        <Heading>
+          <TitleWrapper>
+            <Icon name={IconNames.Receipt} size={22} right={8} />
+            <Title>{translate('checkout.mercado-pago.form-payment.header.title')}</Title>
+          </TitleWrapper>
+          <Subtitle>{translate('checkout.mercado-pago.form-payment.header.description')}</Subtitle>
+        </Heading>
+      )}
     </ProviderFrame>
   );
 }

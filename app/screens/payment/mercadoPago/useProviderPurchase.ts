@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
@@ -36,15 +37,21 @@ export function useProviderPurchase() {
   const { getState } = useStore<RootState>();
   const isOpen = useIsOpen();
   const fail = useFailedPayment();
+  const [isReserved, setReserved] = useState(false);
 
-  return async (payer: PayerFormValues) => {
+  const pay = async (payer: PayerFormValues) => {
     if (isFetchingPurchaseGeneration(getState())) return undefined;
     navigation.setParams({ errorMessage: null });
     const end = await dispatch(runPurchase(bookAtProvider(payer), tripAtProvider));
     if (!isOpen()) return end;
-    if (end.to === 'form') navigation.setParams({ errorMessage: end.message });
+    if (end.to === 'form') {
+      navigation.setParams({ errorMessage: end.message });
+      setReserved(Boolean(end.isReserved));
+    }
     if (end.to === 'instructions') navigation.navigate('InstructionsPayment');
     fail(end);
     return end;
   };
+
+  return { pay, isReserved };
 }
