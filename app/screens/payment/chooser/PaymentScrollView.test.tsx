@@ -5,11 +5,17 @@ import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
+import { SelectedPaymentOptionBox } from '../details/SelectedPaymentOptionBox';
 import { fillBilling, fillCard, fillHolder, loadPayment, type } from '../testPayment';
 import { PaymentScrollView } from './PaymentScrollView';
 
 const onSubmit = jest.fn(async (_: CardFormValues | CardFormValues[]) => undefined);
-const Payment = () => <PaymentScrollView onSubmit={onSubmit} onRetry={() => {}} />;
+const Payment = () => (
+  <>
+    <SelectedPaymentOptionBox />
+    <PaymentScrollView onSubmit={onSubmit} onRetry={() => {}} />
+  </>
+);
 
 async function open(summary: Partial<FlightSummaryResponse> = {}, flags = {}) {
   onSubmit.mockClear();
@@ -81,6 +87,18 @@ test('two cards of one person share the price, the first one first', async () =>
   // The second card's choice is taken back: the first pays the least that it can again.
   await press(last('change-payment-method'));
   expect(screen.getByTestId('prefix-input-id').props.value).toBe('12000.3');
+});
+
+test('of two cards, one that pays in months says what each month takes, and all of them', async () => {
+  await open();
+  await press(screen.getByTestId('two-cards-button'));
+  await press(screen.getAllByTestId('payment-AX-AX')[0] as ReactTestInstance);
+  type('prefix-input-id', '20000');
+  expect(
+    screen.getByText(/3 Cuotas sin interés\s+de ARS\s6\.666,67\s+Total a abonar ARS 20\.000$/),
+  ).toBeTruthy();
+  // The offer's own amount spreads the whole price.
+  expect(screen.queryByText(/Cada cuota/)).toBeNull();
 });
 
 test('another way to pay drops what was chosen for the last one', async () => {

@@ -7,7 +7,7 @@ import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
 import { amountText } from '@/helpers/formattedAmount';
 import { translate } from '@/i18n/translate';
-import { mapSelectedPaymentOption } from '@/store/shopping/payments/selectors';
+import { getMultipleOptions, mapSelectedPaymentOption } from '@/store/shopping/payments/selectors';
 import { PaymentMethodImage } from '../options/PaymentMethodImage';
 
 const Frame = styled.View`
@@ -35,6 +35,7 @@ const Row = styled.View`
 /** How the first card pays. */
 export function SelectedPaymentOptionBox() {
   const option = useSelector(mapSelectedPaymentOption);
+  const areTwo = useSelector(getMultipleOptions);
   if (!option) return null;
   const { name, method, methodName, issuer, installments } = option;
   const months = Number(installments?.months);
@@ -64,7 +65,8 @@ export function SelectedPaymentOptionBox() {
           </Words>
         </Row>
       )}
-      {isInMonths && (
+      {/* The offer spreads the whole price: of two cards, each pays a part of it. */}
+      {isInMonths && !areTwo && (
         <Words>
           {translate('purchase-details.installments.amount')(
             currencyTypes.ARS,

@@ -4,7 +4,7 @@ import styled from 'styled-components/native';
 import { Link } from '@/components/Link';
 import { text } from '@/components/theme';
 import { CARDS_METHOD, paymentTypes } from '@/config/payment';
-import { amountText } from '@/helpers/formattedAmount';
+import { amountText, priceText } from '@/helpers/formattedAmount';
 import { arrayUnique } from '@/helpers/lists';
 import { translate } from '@/i18n/translate';
 import {
@@ -45,10 +45,13 @@ function ChoiceLabel({
   selection,
   currentCard,
   amount,
+  isShare,
 }: {
   selection: PaymentSelection;
   currentCard: number;
   amount?: number;
+  /** What the card pays in all its months together, not in each of them. */
+  isShare: boolean;
 }) {
   const { name, installments } = selection;
   const plans = useSelector(useMemo(() => mapFixedInstallmentsByIndex(currentCard), [currentCard]));
@@ -62,7 +65,9 @@ function ChoiceLabel({
     );
   }
   if (name !== INTEREST_FREE_INSTALLMENTS && name !== DEBIT_CARDS) return null;
-  const isPlural = Number(installments?.months) > 1;
+  const months = Number(installments?.months);
+  const isPlural = months > 1;
+  const isSpread = isShare && isPlural;
   const terms =
     isPlural && name === INTEREST_FREE_INSTALLMENTS ? `${translate('checkout.without-interest')} ` : '';
   return (
@@ -73,7 +78,8 @@ function ChoiceLabel({
       </Strong>
       {(name === DEBIT_CARDS || Boolean(installments?.installmentAmount)) &&
         // The amount stays with its currency in one line.
-        `${translate('label.of')} ${currency}\u00a0${amountText(amount, currency)}`}
+        `${translate('label.of')} ${currency}\u00a0${amountText(isSpread ? Number(amount) / months : amount, currency)}`}
+      {isSpread && `\n${translate('checkout.total-to-pay')(priceText(amount, currency))}`}
     </Words>
   );
 }
@@ -89,7 +95,12 @@ export function SelectedPaymentOption({ currentCard = CARDS_METHOD.FIRST, amount
     <Frame>
       {selection && (
         <>
-          <ChoiceLabel selection={selection} currentCard={currentCard} amount={areTwo ? amount : ownAmount} />
+          <ChoiceLabel
+            selection={selection}
+            currentCard={currentCard}
+            amount={areTwo ? amount : ownAmount}
+            isShare={areTwo}
+          />
           <PaymentMethodImage method={selection.method} issuer={selection.issuer} />
         </>
       )}
