@@ -6,10 +6,11 @@ import { press } from '@/components/renderInTest';
 import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
 import { SelectedPaymentOptionBox } from '../details/SelectedPaymentOptionBox';
+import type { Pay } from '../purchaseEnd';
 import { fillBilling, fillCard, fillHolder, loadPayment, type } from '../testPayment';
 import { PaymentScrollView } from './PaymentScrollView';
 
-const onSubmit = jest.fn(async (_: CardFormValues | CardFormValues[]) => undefined);
+const onSubmit = jest.fn<ReturnType<Pay<never>>, [CardFormValues | CardFormValues[]]>(async () => undefined);
 const Payment = () => (
   <>
     <SelectedPaymentOptionBox />
@@ -66,6 +67,7 @@ test('two cards of one person share the price, the first one first', async () =>
   expect(onSubmit).not.toHaveBeenCalled();
 
   type('prefix-input-id', '20000,5');
+  onSubmit.mockResolvedValueOnce({ to: 'form', message: '', isUnsent: true });
   await press(screen.getByTestId('submit-button'));
   expect(onSubmit).toHaveBeenCalledTimes(1);
   const document = { type: ['DNI'], number: '30123456' };
@@ -83,6 +85,11 @@ test('two cards of one person share the price, the first one first', async () =>
       taxPayer: { category: ['CUIL'] },
     },
   ]);
+
+  // Nobody has seen what was typed: the holder is still there, in all three forms, and no card is.
+  expect(screen.getAllByDisplayValue('30123456')).toHaveLength(3);
+  expect(screen.getByTestId('city').props.value).toBe('Andalgalá');
+  expect(screen.getAllByTestId('credit-card-form-number').map(({ props }) => props.value)).toEqual(['', '']);
 
   // The second card's choice is taken back: the first pays the least that it can again.
   await press(last('change-payment-method'));

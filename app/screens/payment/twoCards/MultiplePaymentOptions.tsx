@@ -16,6 +16,7 @@ import {
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import type { CardFormValues, PaymentSelection } from '@/store/shopping/payments/slice';
 import { getCleanValues } from '../card/cardNumber';
+import { emptyCard } from '../card/cardRules';
 import { FixedInstallments } from '../options/FixedInstallments';
 import { OptionGrids } from '../options/OptionGrids';
 import { OptionHeader, titleOfKind } from '../options/OptionHeader';
@@ -134,7 +135,12 @@ export function MultiplePaymentOptions({
     ]);
     setDocument(defaultDataContext);
     for (const form of forms) form?.reset();
-    if (await wasUnsent(paying)) forms[2]?.fill(billing);
+    if (await wasUnsent(paying)) {
+      const { cardCode } = firstCard.creditCard;
+      forms[0]?.fill({ document, creditCard: { ...emptyCard, cardCode } });
+      setDocument(document);
+      forms[2]?.fill(billing);
+    }
   };
 
   const grids = (currentCard: number) => (
