@@ -150,6 +150,14 @@ test('a member who travels needs not type their name', async () => {
   expect(screen.queryByTestId('is-passenger-switch')).toBeNull();
 });
 
+/** The airline has been sent the passengers, and takes this field of the first one for wrong. */
+function refuse(store: AppStore, field: string, message: string) {
+  const validationDetails = { [`passengersData[0].${field}`]: [message] };
+  const response = { status: 400, data: { statusCode: 400, validationDetails } };
+  store.dispatch(sendPassengersDataError({ response } as never));
+  store.dispatch(updateServerValidationErrors(validationDetails));
+}
+
 test.each([
   [
     'frequentFlyerInformation.number',
@@ -160,14 +168,22 @@ test.each([
   ['redressNumber', 'redress-number', 'form.redress-number-pattern'],
 ] as const)('a %s that the airline refuses is in sight, with the reason', async (field, input, message) => {
   const store = await storeInCheckout('MIA');
-  const validationDetails = { [`passengersData[0].${field}`]: [message] };
-  const response = { status: 400, data: { statusCode: 400, validationDetails } };
-  store.dispatch(sendPassengersDataError({ response } as never));
-  store.dispatch(updateServerValidationErrors(validationDetails));
+  refuse(store, field, message);
   await open(store);
   expect(screen.getByText(translate(message))).toBeTruthy();
   await type(input, '301112223');
   expect(screen.queryByText(translate(message))).toBeNull();
+});
+
+test('so is a refused choice from a list, until another one is made', async () => {
+  const store = await storeInCheckout('SCL');
+  refuse(store, 'specialPreferences.mealPreference', 'errors.error-passenger-meals.description');
+  await open(store);
+  expect(screen.getByText(/^No es posible seleccionar servicios especiales/)).toBeTruthy();
+  await press(screen.getByTestId('meal-preference'));
+  await press(screen.getByText('Vegetariana'));
+  await press(screen.getByText('Aceptar'));
+  expect(screen.queryByText(/^No es posible seleccionar servicios especiales/)).toBeNull();
 });
 
 test('saving a passenger settles what the airline found wrong in them, and in nobody else', async () => {

@@ -46,7 +46,8 @@ type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
 
 /** What an `Input` needs, with the airline's message while the value is the one that it has refused. */
 export function passengerField({ form, index, validationDetails }: SectionProps, name: FieldName) {
-  const wasSent = getIn(form.values, name) === getIn(form.initialValues, name);
+  // The form works on a copy: a list that nobody has changed is another one by now.
+  const wasSent = shallowEqual(getIn(form.values, name), getIn(form.initialValues, name));
   const refusal = { validationDetails, key: `${passengerKey(index)}.${name}` };
   return formField(form, name, wasSent ? refusal : undefined);
 }
