@@ -88,10 +88,19 @@ test('two adults fly to Miami, and the second one copies the addresses of the fi
   assert.equal(await field(page, 'destinationAddress-city').inputValue(), 'Miami');
   await field(page, 'Continuar').click();
 
+  await field(page, 'continue-button').click();
   await field(page, 'emergency-contact-name').fill('Rita Paz');
   await field(page, 'emergency-contact-relationship').fill('Madre');
   await field(page, 'emergency-contact-areaCode').fill('261');
   await field(page, 'emergency-contact-phone').fill('5550101');
+  await field(page, 'continue-button').click();
+  // The messages above are gone, and the form has moved up.
+  await page.waitForFunction(() => {
+    const [form, panel] = ['keyboard-scroll-view', 'collapsible-header-Datos de reserva'].map(
+      (name) => document.querySelector(`[data-testid="${name}"]`)?.getBoundingClientRect().top ?? 0,
+    ) as [number, number];
+    return Math.abs(panel - form) < 10;
+  });
   await goToPayment(page);
   await paymentOpens(page);
   await close();

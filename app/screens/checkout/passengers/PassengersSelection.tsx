@@ -123,21 +123,22 @@ export function PassengersSelection({ navigation }: Props) {
       <LostLists lists={neededLists} load={loadMissing} />
       {generalError && <Alert type={AlertTypes.Error} iconName={IconNames.Alert} label={generalError} />}
       <KeyboardAvoidingViewHOC innerRef={scroll}>
-        <Collapsible ref={panels.top} isExpanded title={translate('booking.passengers-data')}>
-          <SelectablePassengersList disableLabel={step.disableLabel} />
-        </Collapsible>
-        {isFormEnabledByRules(rules, advancedPassengerInformationCodes.PCTC) && (
-          <View onLayout={({ nativeEvent }) => (tops.current.emergency = nativeEvent.layout.y)}>
+        {/* By the height of what stands above it: a panel that only moves tells nobody in a browser. */}
+        <View onLayout={({ nativeEvent }) => (tops.current.contact = nativeEvent.layout.height)}>
+          <View onLayout={({ nativeEvent }) => (tops.current.emergency = nativeEvent.layout.height)}>
+            <Collapsible ref={panels.top} isExpanded title={translate('booking.passengers-data')}>
+              <SelectablePassengersList disableLabel={step.disableLabel} />
+            </Collapsible>
+          </View>
+          {isFormEnabledByRules(rules, advancedPassengerInformationCodes.PCTC) && (
             <Collapsible ref={panels.emergency} isExpanded title={translate('booking.emergency-contact')}>
               <EmergencyContact ref={emergency} validationDetails={errors} />
             </Collapsible>
-          </View>
-        )}
-        <View onLayout={({ nativeEvent }) => (tops.current.contact = nativeEvent.layout.y)}>
-          <Collapsible ref={panels.contact} isExpanded title={translate('booking.booking-data')}>
-            <ContactInformation ref={contact} validationDetails={errors} refusedTop={refusedTop} />
-          </Collapsible>
+          )}
         </View>
+        <Collapsible ref={panels.contact} isExpanded title={translate('booking.booking-data')}>
+          <ContactInformation ref={contact} validationDetails={errors} refusedTop={refusedTop} />
+        </Collapsible>
         <Footer>
           <TermsCheckBox {...step.terms} />
           <CheckBoxContainer>
