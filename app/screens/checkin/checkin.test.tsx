@@ -89,8 +89,12 @@ test.each([
 test('two travellers check in with the seats that they have, and the phone keeps the trip', async () => {
   await AsyncStorage.setItem('@tovi/my-bookings', 'no list');
   const { store } = await open();
-  await pressTwice(await toLastStep('cabota', ' Gomez ', 'Julia Gomez', 'Martin Gomez'));
+  const button = await toLastStep('cabota', ' Gomez ', 'Julia Gomez', 'Martin Gomez');
+  await pressTwice(button);
   expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+  // Under the screen that slides in it can still be pressed.
+  await press(button);
+  await settle();
   const confirmations = requests.filter((request) => request.startsWith('post /v3/checkin/pnr/checkin'));
   expect(confirmations).toHaveLength(1);
   expect(JSON.parse((await storedTrips()) ?? '')).toEqual([{ pnr: 'CABOTA', lastName: 'Gomez' }]);
@@ -154,6 +158,16 @@ describe('the search', () => {
     await search('CABOTA', 'Gomez');
     expect(screen.getByText('Ocurrió un error, por favor intentá más tarde')).toBeTruthy();
     expect(inFront()).toBe('SearchReservation');
+  });
+
+  test('a press that comes after the reservation was found does not look for it again', async () => {
+    const { inFront } = await open();
+    const button = screen.getByTestId('continue-button-test');
+    await search('CABOTA', 'Gomez');
+    await press(button);
+    await settle();
+    expect(requests.filter((request) => request.startsWith('get /v3/checkin/pnr/CABOTA'))).toHaveLength(1);
+    expect(inFront()).toBe('RestrictedElements');
   });
 
   test('any other refusal says why, and the form stays filled', async () => {

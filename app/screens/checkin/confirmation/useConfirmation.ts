@@ -89,7 +89,7 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   };
 
   const onSubmit = async () => {
-    if (isUnderWay.current) return;
+    if (isUnderWay.current || wasLeft()) return;
     isUnderWay.current = true;
     setIsConfirming(true);
     await checkIn();

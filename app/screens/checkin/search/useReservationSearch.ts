@@ -62,7 +62,8 @@ export function useReservationSearch(showFailure: () => void) {
   };
 
   return async (values: SearchValues) => {
-    if (isFetchingReservationItinenary(getState()) || isFetchingAnalytics(getState())) return;
+    const isSearching = isFetchingReservationItinenary(getState()) || isFetchingAnalytics(getState());
+    if (isSearching || wasLeft()) return;
     const pnr = values.pnr.toUpperCase();
     const lastName = values.lastName.toUpperCase().trim();
 
