@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
-import { getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { addParams, getParamsData } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getCheckInErrors } from '@/store/postbooking/checkin/checkInErrors';
 import { requests } from '@/store/startInTest';
 import type { AppDispatch } from '@/store/types';
@@ -158,6 +158,17 @@ describe('the search', () => {
     await search('CABOTA', 'Gomez');
     expect(screen.getByText('Ocurrió un error, por favor intentá más tarde')).toBeTruthy();
     expect(inFront()).toBe('SearchReservation');
+  });
+
+  test('a booking of my trips only needs the conditions, whatever accents its name has', async () => {
+    const { navigation, store } = await open();
+    await act(async () => navigation.goBack());
+    store.dispatch(addParams({ pnr: 'CABOTA', lastName: 'GÓMEZ ÑAÑEZ' }));
+    await act(async () => navigation.navigate('CheckInTab'));
+    expect(screen.getByTestId('last-name-input-test').props.value).toBe('GOMEZ ÑAÑEZ');
+    await press(screen.getByTestId('accept-conditions-checkbox-test'));
+    await press(screen.getByTestId('continue-button-test'));
+    expect(requests.at(-1)).toContain('/v3/checkin/pnr/CABOTA');
   });
 
   test('a press that comes after the reservation was found does not look for it again', async () => {

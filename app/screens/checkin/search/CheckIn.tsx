@@ -30,6 +30,10 @@ const InitialValues: SearchValues = { pnr: '', lastName: '', acceptConditions: f
 const asTyped =
   getPlatform() === 'android' ? ({ secureTextEntry: true, keyboardType: 'visible-password' } as const) : {};
 
+/** My trips keep a name as it was typed; the check-in knows no accents. An ñ is a letter of its own. */
+const withoutAccents = (name: string) =>
+  name.normalize('NFC').replace(/[^Ññ]/g, (letter) => letter.normalize('NFD').charAt(0));
+
 const readConditions = () => openUrl(buildConfig.CHECKIN_TERMS_AND_CONDITIONS).catch(noop);
 
 /** Which reservation, and whose. */
@@ -38,7 +42,10 @@ export function CheckIn({ onHandleSubmit }: { onHandleSubmit: (values: SearchVal
   const [isHelpOpen, setIsHelpOpen] = useState(false);
   const lastName = useRef<TextInput>(null);
   const form = useFormik<SearchValues>({
-    initialValues: { ...InitialValues, ...handedOver },
+    initialValues: {
+      ...InitialValues,
+      ...(handedOver && { pnr: handedOver.pnr, lastName: withoutAccents(handedOver.lastName) }),
+    },
     validationSchema: ValidationSchema,
     onSubmit: onHandleSubmit,
   });
