@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
 import * as network from '@/platform/network';
+import { getSeatsMap } from '@/store/postbooking/checkin/seatsMap';
 import { lastRequest, requests } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { openCheckInScreen } from '../machine/testCheckIn';
@@ -213,6 +214,24 @@ test('a seat that was left to a fellow traveller is not offered again from a con
     value: 'confirmLegSelection',
     context: { passengers: [{ seatConfirmed: other }, { seatConfirmed: own }] },
   });
+});
+
+test('a seat given in the app stays to be had in a map that calls it taken', async () => {
+  const { machine, machineService, store } = await open('CABOTA', 'Gomez', 'Julia');
+  const seat = await pressFreeSeat();
+  await confirm();
+  const map = JSON.parse(JSON.stringify(getSeatsMap(store.getState())));
+  for (const row of map.seatMapDetail.rows) {
+    for (const place of row.seats ?? [])
+      if (`${row.rowNumber}${place.code}` === seat) place.available = false;
+  }
+  setFaults([{ path: '/v3/checkin/pnr/seats/CABOTA', body: map }]);
+  const [passenger] = machine().context.passengers ?? [];
+  act(() => machineService.send({ type: 'GO_TO_SEAT_SELECTION', passenger, editSeat: true }));
+  await settle();
+  await pressFreeSeat();
+  await pressSeat(seat);
+  expect(within(screen.getByTestId('seat-selected')).getByText(seat)).toBeTruthy();
 });
 
 test('a flight without any of the travellers leads on', async () => {

@@ -16,7 +16,7 @@ import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { flightAt, startOfWalk } from '../machine/walk';
 import type { PassengerSeatChoice } from './map/SeatsMapComponent';
 import { useFlightMap } from './useFlightMap';
-import { isHeld, seatOf, useSendSeat } from './useSendSeat';
+import { heldSeatOf, isHeld, seatOf, useSendSeat } from './useSendSeat';
 
 const nobody: CheckinPassenger[] = [];
 
@@ -70,6 +70,7 @@ export function useSelectSeatsScreen() {
   const passengersSeats = passengers.map((passenger) => ({
     passengerId: passenger.passengerId,
     seat: seatOf(passenger),
+    heldSeat: heldSeatOf(passenger),
   }));
   const totalSeatsSelected = new Set(passengersSeats.flatMap(({ seat }) => seat || [])).size;
   const isLoading = map.isLoading || isSending;

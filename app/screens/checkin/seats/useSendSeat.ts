@@ -12,7 +12,7 @@ import { useCheckInMachineContext } from '../machine/service';
 import { reloadPassengers } from '../passengerForm/reloadPassengers';
 
 export const seatOf = ({ seat, seatCode }: CheckinPassenger) => seat ?? seatCode;
-const heldSeatOf = ({ seatConfirmed, seatCode }: CheckinPassenger) => seatConfirmed ?? seatCode;
+export const heldSeatOf = ({ seatConfirmed, seatCode }: CheckinPassenger) => seatConfirmed ?? seatCode;
 export const isHeld = (passenger: CheckinPassenger) => seatOf(passenger) === heldSeatOf(passenger);
 
 /** A seat that a fellow traveller still holds has to be given up first. */

@@ -13,15 +13,16 @@ interface Props {
   chosen: string;
   chosenByOthers: string;
   taken: string;
-  /** Can be chosen, whatever the map says: the reservation holds it. Unless it was given to a fellow traveller. */
-  ownSeat?: string;
+  /** Can be chosen, whatever the map says: they are this passenger's, unless given to a fellow traveller. */
+  held: string;
   seatWidth: number;
   onPassengerSeatPress: (seat: string) => void;
 }
 
-function Row({ row, chosen, chosenByOthers, taken, ownSeat, seatWidth, onPassengerSeatPress }: Props) {
+function Row({ row, chosen, chosenByOthers, taken, held, seatWidth, onPassengerSeatPress }: Props) {
   const { rowNumber, items } = row;
-  const [own, others, occupied] = [chosen.split(' '), chosenByOthers.split(' '), taken.split(' ')];
+  const lists = [chosen, chosenByOthers, taken, held].map((seats) => seats.split(' '));
+  const [own = [], others = [], occupied = [], kept = []] = lists;
   return (
     <View style={line} testID="seat-row">
       {items.map((item, position) => {
@@ -35,7 +36,7 @@ function Row({ row, chosen, chosenByOthers, taken, ownSeat, seatWidth, onPasseng
             <Seat
               key={key}
               seat={seat}
-              available={(seat === ownSeat || item.available === true) && !occupied.includes(seat)}
+              available={(kept.includes(seat) || item.available === true) && !occupied.includes(seat)}
               isSelected={aditionalSeat || own.includes(seat)}
               aditionalSeat={aditionalSeat}
               width={seatWidth}

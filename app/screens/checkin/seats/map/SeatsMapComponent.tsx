@@ -11,6 +11,8 @@ import { buildHeader, buildRows } from './seatRows';
 export interface PassengerSeatChoice {
   seat: string;
   passengerId: string;
+  /** Given in the app: the map may call it occupied, too. */
+  heldSeat?: string;
 }
 
 interface Props {
@@ -43,7 +45,8 @@ export function SeatsMapComponent({
   }, [seatsMap]);
 
   const isOwn = ({ passengerId }: PassengerSeatChoice) => passengerId === selectedPassenger;
-  const chosen = passengersSeats.filter(isOwn).map(({ seat }) => seat);
+  const own = passengersSeats.filter(isOwn);
+  const chosen = own.map(({ seat }) => seat);
   const chosenByOthers = passengersSeats.filter((choice) => !isOwn(choice)).map(({ seat }) => seat);
 
   return (
@@ -59,7 +62,7 @@ export function SeatsMapComponent({
           chosen={inRow(chosen, row.rowNumber)}
           chosenByOthers={inRow(chosenByOthers, row.rowNumber)}
           taken={inRow(seatsSelectedByOtherPassengers, row.rowNumber)}
-          ownSeat={ownSeat && inRow([ownSeat], row.rowNumber)}
+          held={inRow([ownSeat, ...own.map(({ heldSeat }) => heldSeat)], row.rowNumber)}
           {...shared}
         />
       )}
