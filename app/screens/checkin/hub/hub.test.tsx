@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
+import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
 import { ConfirmLegSelectionScreen } from '../confirmation/ConfirmLegSelectionScreen';
@@ -49,6 +50,19 @@ test('passengers that could not be read again are asked for once more', async ()
   await settle();
   expect(screen.queryByText('Reintentar')).toBeNull();
   expect(screen.getByTestId('select-seats')).toBeEnabled();
+});
+
+test('passengers are read again as the first flight that is left knows them', async () => {
+  const { store, reservationData } = await findPassenger('CABOTA', 'Gomez', 'Julia');
+  const legs = reservationData.data.object.map(({ passengerDataItineraries }, leg) => ({
+    segmentList: passengerDataItineraries.map(({ enabledSegment, passengersDetails }) => ({
+      segment: leg > 0 ? enabledSegment : undefined,
+      passengersDetails,
+    })),
+  }));
+  setFaults([{ path: '/v3/checkin/pnr', body: { legs, pnr: 'CABOTA', lastName: 'Gomez' }, times: 1 }]);
+  await store.dispatch(reloadPassengers(reservationData.data, 'PassengerForm'));
+  expect(getCheckinPassengers(store.getState())).toEqual(passengersOn(reservationData, 1));
 });
 
 test('where a partner flies all the way nobody reads that they are checked in', async () => {

@@ -17,6 +17,9 @@ export const reloadPassengers =
     // Another reservation may have been looked up since, or the same one again.
     if (answer.status !== 'success' || getReservationItinenaryData(getState()) !== answer.data) return;
     const flights = answer.data.object.flatMap((leg) => leg.passengerDataItineraries);
-    const flight = flights.find(({ passengersDetails }) => passengersDetails.length > 0);
+    // Ids differ from flight to flight: those of one that has left would open and send the wrong records.
+    const flight = flights.find(
+      ({ enabledSegment, passengersDetails }) => enabledSegment && passengersDetails.length > 0,
+    );
     dispatch(setPassengers(flight?.passengersDetails ?? null));
   };
