@@ -90,8 +90,11 @@ test('two travellers check in with the seats that they have, and the phone keeps
   await AsyncStorage.setItem('@tovi/my-bookings', 'no list');
   const { store } = await open();
   const button = await toLastStep('cabota', ' Gomez ', 'Julia Gomez', 'Martin Gomez');
+  // Only the page that follows needs the booking.
+  const answer = holdAnswers({ path: '/v2/booking' });
   await pressTwice(button);
   expect(await screen.findByTestId('go-to-my-bookings')).toBeTruthy();
+  answer();
   // Under the screen that slides in it can still be pressed.
   await press(button);
   await settle();

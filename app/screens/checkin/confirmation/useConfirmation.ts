@@ -79,10 +79,9 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
     await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
     if (!wasLeft()) {
       dispatch(addParams({ pnr, lastName }));
-      await Promise.all([
-        dispatch(fetchBooking(pnr, lastName, { isQuiet: true })),
-        dispatch(getBoardingPass({ pnr, lastName, screen })),
-      ]);
+      // Only the page that follows needs it.
+      dispatch(fetchBooking(pnr, lastName, { isQuiet: true }));
+      await dispatch(getBoardingPass({ pnr, lastName, screen }));
     }
     tellSuccess();
     goNext();
