@@ -2,8 +2,10 @@ import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Box } from '@/components/Box';
 import { text } from '@/components/theme';
+import { currencyTitles, isMiles } from '@/config/currencies';
 import { IconNames } from '@/config/icons';
 import { paymentTypes } from '@/config/payment';
+import { numberWithDot } from '@/helpers/numbers';
 import { translate } from '@/i18n/translate';
 import { PaymentInfoLabel, TaxCreditCertificate } from '@/screens/confirmation/PaymentInfo';
 import { PaymentMethodImage } from '@/screens/payment/options/PaymentMethodImage';
@@ -90,8 +92,19 @@ const details: Partial<Record<string, typeof CreditCardInfo>> = {
   [paymentTypes.EXTERNAL]: MercadoPagoInfo,
 };
 
-/** How one part of the booking was paid, or waits to be. */
-export function BookingPaymentInfo({ index }: Props) {
+/** Miles come out of the member's account: there is no card, and nothing to deduct from taxes. */
+const MilesInfo = ({ index }: Props) => (
+  <Box title={translate('my-bookings.booking.payment-info.paid-with')(translate('label.award'))}>
+    <Content>
+      <PaymentInfoLabel
+        label={translate('my-bookings.booking.payment-info.total')}
+        value={`${numberWithDot(usePayment(payments.getBookingPaymentTotalByIndex, index))} ${currencyTitles.MILES}`}
+      />
+    </Content>
+  </Box>
+);
+
+function MoneyInfo({ index }: Props) {
   const typeName = usePayment(payments.getPaymentTypeName, index);
   const Details = details[usePayment(payments.getPaymentType, index)] ?? CreditCardInfo;
   return (
@@ -107,3 +120,11 @@ export function BookingPaymentInfo({ index }: Props) {
     </Box>
   );
 }
+
+/** How one part of the booking was paid, or waits to be. */
+export const BookingPaymentInfo = ({ index }: Props) =>
+  isMiles(usePayment(payments.getBookingPaymentCurrencyByIndex, index)) ? (
+    <MilesInfo index={index} />
+  ) : (
+    <MoneyInfo index={index} />
+  );

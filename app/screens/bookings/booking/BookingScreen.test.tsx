@@ -151,6 +151,15 @@ test('a payment in cash shows its code until it is paid', async () => {
   expect(screen.queryByText(translate('my-bookings.booking.payment-info.tax-credit-certificate'))).toBeNull();
 });
 
+test('what was paid in miles reads as miles, beside the card that has paid the rest', async () => {
+  await openBooking('MILLAS', 'Aguirre');
+  await open('booking-summary-section');
+  screen.getByText('Pago con Millas');
+  screen.getByText(/^[\d.]+ millas$/);
+  screen.getByText('Pago con Tarjeta de Crédito');
+  expect(screen.queryByText(/FFCURRENCY|Débito/)).toBeNull();
+});
+
 test('the page of a booking that was sold elsewhere shows no payment', async () => {
   await openBooking('AFUERA', 'Ibarra');
   await open('booking-summary-section');
