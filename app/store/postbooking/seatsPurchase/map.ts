@@ -1,10 +1,10 @@
 import { createSelector, freeze } from '@reduxjs/toolkit';
-import type { AxiosError } from 'axios';
 import type { ServerError } from '@/api/types/errors';
 import type { SeatsMapPurchase } from '@/api/types/seats';
 import { endpoints } from '@/config/endpoints';
 import { clientFirst, failedBody, requestSlice } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
+import { generateGrid } from './grid';
 import { generateSeatsSelection } from './selection';
 import { openSession } from './session';
 
@@ -29,16 +29,14 @@ export const getFlightSeatsPurchase =
       maps.request(async (api, question) => {
         const isWanted = () => getState().seatsMapPurchase.question === question;
         await openSession(api, { reservationCode, lastName, token, isWanted });
-        return api.get(endpoints.SEATS_PURCHASE_SEATSMAP);
+        const answer = await api.get<SeatsMapPurchase>(endpoints.SEATS_PURCHASE_SEATSMAP);
+        // A map that lacks a part can't be chosen from: nobody may see it.
+        generateGrid(answer.data.legSeatMaps);
+        return answer;
       }, clientFirst),
     );
     if (!response || getState().seatsMapPurchase.data !== response.data) return;
-    try {
-      dispatch(generateSeatsSelection(response.data.legSeatMaps));
-    } catch (incomplete) {
-      // A map that lacks a part can't be chosen from.
-      dispatch(getFlightSeatsPurchaseError(incomplete as AxiosError));
-    }
+    dispatch(generateSeatsSelection(response.data.legSeatMaps));
   };
 
 export const isFetchingSeatsMapPurchase = (state: RootState) => state.seatsMapPurchase.isFetching;

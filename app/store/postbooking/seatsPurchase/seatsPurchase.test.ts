@@ -156,6 +156,17 @@ test('without a booking or an answer there is no map, and a choice without an an
   expect([select(getSeatsMapPurchase), select(getSeatsMapPurchaseError)]).toEqual([null, null]);
 });
 
+test('a map that lacks a flight is drawn by no screen', async () => {
+  const body = { legSeatMaps: [{ segmentSeatmaps: [{ segment: null, selectable: true }] }] };
+  setFaults([{ path: endpoints.SEATS_PURCHASE_SEATSMAP, body }]);
+  const drawn = jest.fn();
+  const stop = store.subscribe(() => drawn(select(getSeatsMapPurchase)));
+  await open('VIAJES', 'Fernández');
+  stop();
+  expect(drawn.mock.calls.flat().filter(Boolean)).toEqual([]);
+  expect(select(getSeatsSelection)).toBeNull();
+});
+
 test('whoever takes longer to choose than a session lasts gets the seats all the same', async () => {
   await open('VIAJES', 'Fernández');
   const seat = pricedSeat(1);
