@@ -15,8 +15,7 @@ import {
   getAnalyticsCheckoutFlow,
 } from '@/store/analytics';
 import { getBookingData } from '@/store/postbooking/booking/selectors';
-import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { trackPushMessage } from '@/store/postbooking/deeplink';
 import {
   getLoyaltyMemberCode,
   getLoyaltyMemberEmail,
@@ -119,13 +118,7 @@ function trackCheckout(state: RootState, { isInMiles }: Sale, record: object) {
   const seconds = Math.floor(Date.now() / ONE_THOUSAND) - getCheckoutTimer(state);
   trackEventAnalytics(NameEvent.TIME_CHECKOUT, { minutes: round(seconds / MINUTE) });
 
-  const messageId = getPushNotificationId(state);
-  const messageType = getNotificationType(state);
-  if (messageId) {
-    const push_notification_id = messageType === pushNotificationTypes.SEARCH_FLIGHT && messageId;
-    const parameters = { push_notification_id, notification_type: messageType };
-    trackEventAnalytics(NameEvent.CHECKOUT_CONFIRM_PUSH, parameters, record);
-  }
+  trackPushMessage(NameEvent.CHECKOUT_CONFIRM_PUSH, state, record);
   if (isInMiles) {
     const { MILES, MILES_AND_CURRENCY } = MILES_PAYMENT_OPTIONS;
     const payment_option = getMilesAndCurrencySelectData(state) ? MILES_AND_CURRENCY : MILES;

@@ -5,6 +5,7 @@ import type { PushNotificationPayload, PushNotificationType } from '@/api/types/
 import { cabinClasses } from '@/config/cabinClasses';
 import { endpoints } from '@/config/endpoints';
 import type { FlightType } from '@/config/flightTypes';
+import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { withQuery } from '@/helpers/withQuery';
 import {
   selectFlightType,
@@ -118,3 +119,11 @@ export const getDeeplinkError = (state: RootState) => state.deeplink.error;
 export const isSearchingPushPromotion = (state: RootState) => state.deeplink.searchingPushPromotion;
 export const getPushNotificationId = (state: RootState) => state.deeplink.pushNotificationId;
 export const getNotificationType = (state: RootState) => state.deeplink.notificationType;
+
+/** Tells of a step in a search or a purchase that began with a push message. */
+export function trackPushMessage(event: string, { deeplink }: RootState, record?: object) {
+  const { pushNotificationId: id, notificationType: type } = deeplink;
+  if (!id) return;
+  const parameters = { push_notification_id: type === 'SEARCH_FLIGHT' && id, notification_type: type };
+  trackEventAnalytics(event, parameters, record);
+}

@@ -5,8 +5,7 @@ import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { noop } from '@/helpers/noop';
 import { getItem } from '@/platform/storage';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
-import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { trackPushMessage } from '@/store/postbooking/deeplink';
 import type { RequestState } from '@/store/requestSlice';
 import { storeAncillaryNumber } from '@/store/shopping/ancillaries/storedNumber';
 import { fetchAirlines } from '@/store/shopping/catalogs/airlines';
@@ -81,14 +80,7 @@ export const openPassengers =
       { type: TypeEvent.SCREEN_VIEW, flow: FlowEvent.BUY },
       getAnalyticsCheckoutFlow(state),
     );
-    const id = getPushNotificationId(state);
-    const type = getNotificationType(state);
-    if (id) {
-      trackEventAnalytics(NameEvent.CHECKOUT_PASSENGERS_PUSH, {
-        push_notification_id: type === pushNotificationTypes.SEARCH_FLIGHT && id,
-        notification_type: type,
-      });
-    }
+    trackPushMessage(NameEvent.CHECKOUT_PASSENGERS_PUSH, state);
 
     const search = getFilters(state);
     if (unfinished_shopping && search.flightType !== flightTypes.MULTIDESTINY) {

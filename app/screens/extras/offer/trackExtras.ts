@@ -2,8 +2,7 @@ import { NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { noop } from '@/helpers/noop';
 import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
-import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { trackPushMessage } from '@/store/postbooking/deeplink';
 import { storeAncillaryNumber } from '@/store/shopping/ancillaries/storedNumber';
 import type { AncillaryNumber } from '@/store/shopping/ancillaries/sums';
 import type { AppThunk } from '@/store/types';
@@ -35,13 +34,7 @@ const trackBags =
       },
       record,
     );
-    const id = getPushNotificationId(getState());
-    if (!id) return;
-    const type = getNotificationType(getState());
-    trackEventAnalytics(pushEvent, {
-      [ParamsEvent.PUSH_NOTIFICATION_ID]: type === pushNotificationTypes.SEARCH_FLIGHT ? id : false,
-      [ParamsEvent.NOTIFICATION_TYPE]: type,
-    });
+    trackPushMessage(pushEvent, getState());
   };
 
 /** Keeps what was chosen for the analytics of the payment, and tells them. */

@@ -4,8 +4,7 @@ import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { getPaymentOptionsRequest, getSegments, isMilesFare } from '@/screens/search/summary/checkoutData';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
-import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { trackPushMessage } from '@/store/postbooking/deeplink';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAirports } from '@/store/shopping/catalogs/airports';
 import { getFlightSummaryData, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
@@ -21,14 +20,7 @@ function trackPayment(state: RootState) {
   const record = getAnalyticsCheckoutFlow(state);
   trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT, { type, flow: FlowEvent.BUY }, record && { ...record });
 
-  const pushId = getPushNotificationId(state);
-  const pushType = getNotificationType(state);
-  if (pushId) {
-    trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_PUSH, {
-      push_notification_id: pushType === pushNotificationTypes.SEARCH_FLIGHT && pushId,
-      notification_type: pushType,
-    });
-  }
+  trackPushMessage(NameEvent.CHECKOUT_PAYMENT_PUSH, state);
   if (isMiles(getSummaryMetadataCurrency(state))) {
     trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE, {
       type,

@@ -1,12 +1,7 @@
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { addAnalyticsCheckoutData, getAnalyticsCheckoutFlow } from '@/store/analytics';
-import {
-  getNotificationType,
-  getPushNotificationId,
-  searchingPushPromotion,
-} from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { searchingPushPromotion, trackPushMessage } from '@/store/postbooking/deeplink';
 import {
   getLoyaltyMemberCode,
   getLoyaltyMemberEmail,
@@ -96,13 +91,6 @@ export const searchFromMessage = (): AppThunk<Results | null> => (dispatch, getS
   const results = selectAreFiltersValid(getState()) ? dispatch(startFlightSearch()) : null;
   dispatch(searchingPushPromotion(false));
 
-  const id = getPushNotificationId(getState());
-  const type = getNotificationType(getState());
-  if (id) {
-    trackEventAnalytics(NameEvent.SEARCH_BOX_PUSH, {
-      push_notification_id: type === pushNotificationTypes.SEARCH_FLIGHT && id,
-      notification_type: type,
-    });
-  }
+  trackPushMessage(NameEvent.SEARCH_BOX_PUSH, getState());
   return results;
 };

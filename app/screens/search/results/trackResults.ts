@@ -1,8 +1,7 @@
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
-import { getNotificationType, getPushNotificationId } from '@/store/postbooking/deeplink';
-import { pushNotificationTypes } from '@/store/postbooking/inbox';
+import { trackPushMessage } from '@/store/postbooking/deeplink';
 import type { AppThunk } from '@/store/types';
 
 /** What a search found is seen. A search that came with a push message is counted for the message too. */
@@ -13,13 +12,7 @@ const trackAnswer = (event: string, pushEvent: string) => (): AppThunk => (_, ge
     { [ParamsEvent.TYPE]: TypeEvent.SCREEN_VIEW, [ParamsEvent.FLOW]: FlowEvent.BUY },
     getAnalyticsCheckoutFlow(state),
   );
-  const id = getPushNotificationId(state);
-  if (!id) return;
-  const type = getNotificationType(state);
-  trackEventAnalytics(pushEvent, {
-    [ParamsEvent.PUSH_NOTIFICATION_ID]: type === pushNotificationTypes.SEARCH_FLIGHT ? id : false,
-    [ParamsEvent.NOTIFICATION_TYPE]: type,
-  });
+  trackPushMessage(pushEvent, state);
 };
 
 export const trackResults = trackAnswer(NameEvent.FLIGHT_OFFERS, NameEvent.FLIGHT_OFFERS_PUSH);
