@@ -1,4 +1,3 @@
-import type { CheckInRoutes } from '../routes';
 import type { CheckInState } from './events';
 
 /** Every state is a screen. */
@@ -15,4 +14,4 @@ export const routeOfState = {
   confirmLegSelection: 'ConfirmLegSelection',
   successfulConfirmSelection: 'SuccessfulConfirmSelection',
   errorPassengerForm: 'ErrorScreen',
-} as const satisfies Record<CheckInState, Exclude<keyof CheckInRoutes, 'SelectableList'>>;
+} as const satisfies Record<CheckInState, string>;
