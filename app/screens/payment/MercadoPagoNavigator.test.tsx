@@ -151,6 +151,7 @@ test('a trip that is booked without a ticket is not booked a second time', async
   await book();
   await screen.findByText(/^Tu reserva está hecha/);
   expect(screen.queryByTestId('submit-button')).toBeNull();
+  expect(screen.queryByText('Cancelar')).toBeNull();
   await press(screen.getByText('Aceptar'));
   expect(routes()).toEqual(['HomeTab', 'SearchFlights']);
 });

@@ -59,6 +59,7 @@ export function FormPayment({ route }: NativeStackScreenProps<MercadoPagoRoutes,
     <ProviderFrame
       isLoading={useSelector(isFetchingPurchaseGeneration)}
       errorMessage={route.params?.errorMessage}
+      isReserved={isReserved}
       form={
         <UntilPaid isPaid={isReserved} onLeave={leave}>
           <MercadoPago onSubmit={pay} />

@@ -20,14 +20,16 @@ const Content = styled.View`
 interface Props {
   isLoading: boolean;
   errorMessage?: string | null;
+  /** The trip is booked: there is nothing to cancel any more. */
+  isReserved?: boolean;
   children: ReactNode;
   /** Has margins of its own. */
   form?: ReactNode;
 }
 
 /** What the screens of a payment at the provider have in common: the price, the step and the way to pay. */
-export function ProviderFrame({ isLoading, errorMessage, children, form }: Props) {
-  const cancelDialog = useCancelButton();
+export function ProviderFrame({ isLoading, errorMessage, isReserved = false, children, form }: Props) {
+  const cancelDialog = useCancelButton(!isReserved);
   const scroll = useRef<KeyboardAwareScrollViewRef>(null);
   // The form has emptied itself: it is filled in again from its start.
   useEffect(() => {
