@@ -13,7 +13,12 @@ import { webLinks } from '@/config/webLinks';
 import { type TextKey, translate } from '@/i18n/translate';
 import { openAddress } from '@/platform/browser';
 import { addAlert } from '@/store/postbooking/alerts';
-import { addBookingEmail, fetchBooking, setIsUnticketedBooking } from '@/store/postbooking/booking/slice';
+import {
+  addBookingEmail,
+  fetchBooking,
+  fetchBookingSuccess,
+  setIsUnticketedBooking,
+} from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { addParams, getParamsData, resetParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getCheckinItinenaryData } from '@/store/postbooking/checkin/checkinItinerary';
@@ -67,7 +72,6 @@ beforeEach(() => {
 test.each([
   ['PRECIO', 'not-valued', true],
   ['DEMORA', 'flight-not-confirmed', true],
-  ['IMPAGA', 'not-issued', false],
   ['FALTAN', 'missing-info', false],
   ['PAGADA', 'ticket-emitted', true],
 ] as const)('how %s stands: %s', async (code, key, isClosable) => {
@@ -75,6 +79,20 @@ test.each([
   await dispatch(fetchBooking(code, 'Ibarra'));
   const label = translate(`my-bookings.booking.${key}`);
   expect(getBookingNotice(getState())).toMatchObject({ label, isClosable });
+});
+
+test('who pays in cash reads where and until when, and once it is paid that the ticket is to come', async () => {
+  const { dispatch, getState } = await startedStore();
+  await dispatch(fetchBooking('IMPAGA', 'Ibarra'));
+  expect(getBookingNotice(getState())).toMatchObject({
+    label: expect.stringMatching(/ser abonada por Pago Facil\. .* \d\d\/\d\d\/\d{4} a las 23:59 hs/),
+    isClosable: true,
+  });
+  const [payment] = getState().booking.data?.payments ?? [];
+  const payments = [{ ...payment, afopInformation: { ...payment?.afopInformation, status: 'PAID' } }];
+  dispatch(fetchBookingSuccess({ data: { ...getState().booking.data, payments } } as never));
+  const label = translate('my-bookings.booking.not-issued');
+  expect(getBookingNotice(getState())).toMatchObject({ label, isClosable: false });
 });
 
 test('a booking without a ticket and one without its flights say so; one that was not read says nothing', async () => {

@@ -1,13 +1,16 @@
 import type { BookingSegment } from '@/api/types/booking';
 import { type AlertType, AlertTypes } from '@/components/Alert';
 import { IconNames } from '@/config/icons';
-import { formatDateShort } from '@/helpers/dates';
+import { paymentTypes } from '@/config/payment';
+import { formatDate, formatDateShort, formatTime } from '@/helpers/dates';
 import { type TextKey, translate } from '@/i18n/translate';
-import { BookingFlightStatus } from '@/store/postbooking/booking/options';
+import { BookingFlightStatus, getAFOPNameByCode } from '@/store/postbooking/booking/options';
+import { getBookingPayment } from '@/store/postbooking/booking/payments';
 import {
   getBookingCancelledSegmentStatus,
   getBookingFlightStatus,
   getBookingMetadata,
+  getBookingPaymentExpirationDate,
   getBookingStatus,
   getBookingTotal,
   isUnticketedBooking,
@@ -30,6 +33,19 @@ function cancelledLabel(flights: readonly BookingSegment[]) {
     flights.length === 1 ? 'exchange.cancelled-segment-singular' : 'exchange.cancelled-segment-plural',
   );
   return text(flights.map(flightName).join(', '));
+}
+
+/** Where and until when a booking can be paid in cash; nothing once it is paid, or where the airline doesn't say it. */
+function pendingCashLabel(state: RootState): string | null {
+  const pending = getBookingPayment(state).find(
+    ({ paymentType, afopInformation }) =>
+      paymentType === paymentTypes.ALTERNATIVE_FORM_OF_PAYMENTS && afopInformation?.status === 'PENDING',
+  );
+  const network = pending && getAFOPNameByCode(pending.paymentCode);
+  const deadline = getBookingPaymentExpirationDate(state);
+  if (!network || !deadline) return null;
+  const text = translate('my-bookings.booking.pending-afop');
+  return text(formatDate(deadline, 'DD/MM/YYYY'), formatTime(deadline), network);
 }
 
 type Texts = Extract<TextKey, `my-bookings.booking.${string}`>;
@@ -57,6 +73,10 @@ export function getBookingNotice(state: RootState): BookingNotice | null {
   const cancelled = getBookingCancelledSegmentStatus(state);
 
   if (!getBookingTotal(state)) return closable(AlertTypes.Error, 'my-bookings.booking.not-valued');
+  const pendingCash = pendingCashLabel(state);
+  if (pendingCash) {
+    return { type: AlertTypes.Warning, iconName: IconNames.Cash, label: pendingCash, isClosable: true };
+  }
   if (getBookingFlightStatus(state)) {
     return closable(AlertTypes.Error, 'my-bookings.booking.flight-not-confirmed');
   }
