@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, screen } from '@testing-library/react-native';
+import type { AxiosResponse } from 'axios';
 import type { ComponentProps } from 'react';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
@@ -10,8 +11,8 @@ import { getMyBookings } from '@/helpers/myBookings';
 import { openAddress } from '@/platform/browser';
 import { setAwardAncillaries } from '@/store/shopping/ancillaries/generation';
 import { getAwardAncillaries } from '@/store/shopping/ancillaries/generationSelectors';
+import { fetchFlightSummarySuccess } from '@/store/shopping/flightSummary/slice';
 import { updateMercadoPagoOption } from '@/store/shopping/payments/slice';
-import { toggleField } from '@/store/shopping/searchFilters';
 import { requests } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
 import { PurchaseConfirmationScreen } from './PurchaseConfirmationScreen';
@@ -140,7 +141,8 @@ test('extras in miles show no payment, although the confirmation ends the choice
 test('a member who paid in miles is signed out; what is reported is the card that paid the rest', async () => {
   await AsyncStorage.setItem('@tovi/ancillary-number', JSON.stringify(count));
   const bought = await storeWithPurchase('MILLAS');
-  bought.store.dispatch(toggleField('awardBooking'));
+  const summaryMetadata = { currency: 'FFCURRENCY' };
+  bought.store.dispatch(fetchFlightSummarySuccess({ data: { summaryMetadata } } as AxiosResponse));
   await openConfirmation(bought);
   expect(requests.join()).toContain('/v1/auth/token');
   expect(screen.getByText('millas')).toBeVisible();

@@ -5,6 +5,7 @@ import { useFeatures } from '@/components/FeatureFlags';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { useHardwareBack } from '@/components/navigation/useHardwareBack';
 import { getAwardAncillaries } from '@/store/shopping/ancillaries/generationSelectors';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import {
   getPurchaseFlightType,
   getPurchasePassengerAncillaries,
@@ -12,15 +13,12 @@ import {
   mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
 import { isFetchingTravelAssistanceOffers } from '@/store/shopping/travelAssistance';
-import type { RootState } from '@/store/types';
 import { AncillariesAssistCardBanner } from './AncillariesAssistCardBanner';
 import { ConfirmationPage } from './ConfirmationPage';
 import { PassengersSummary } from './PassengersSummary';
 import { AssistCardBannerWrapper } from './PurchaseConfirmationScreen.styles';
 import { SeatsBanner } from './SeatsBanner';
 import { type BookingToKeep, useConfirmationOpening, useTravelAssistance } from './useConfirmation';
-
-const getAwardBooking = (state: RootState) => state.searchFilters.awardBooking;
 
 interface Props extends BookingToKeep {
   /** The event that reports this confirmation, and its flow. */
@@ -36,7 +34,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
   const { seats_purchase } = useFeatures();
   const { reservationCode = '' } = useSelector(mapBookingPurchaseData);
   const miles = useSelector(getPurchaseTotalMiles);
-  const isAwardBooking = useSelector(getAwardBooking);
+  const isInMiles = useSelector(isFareInMiles);
   // The confirmation itself clears this when it opens.
   const [areExtrasInMiles] = useState(useSelector(getAwardAncillaries));
   const isAssistanceOffered = useConfirmationOpening(opening);
@@ -54,7 +52,7 @@ export function PurchaseConfirmationScreen({ children, ...opening }: Props) {
       offer={seats_purchase && <SeatsBanner />}
       mailsOf={reservationCode}
       isPaid={!areExtrasInMiles}
-      miles={isAwardBooking ? miles : null}
+      miles={isInMiles ? miles : null}
       footer={
         isAssistanceOffered && (
           <AssistCardBannerWrapper>

@@ -22,6 +22,7 @@ import {
   getLoyaltyMemberTier,
 } from '@/store/postbooking/loyalty/member';
 import { getStoredAncillaryNumber } from '@/store/shopping/ancillaries/storedNumber';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
 import { isMercadoPagoPayment } from '@/store/shopping/payments/selectors';
 import {
@@ -52,8 +53,7 @@ function saleOf(state: RootState, isMilesExchangeOn: boolean): Sale {
   const isAtProvider = isMercadoPagoPayment(state);
   return {
     isAtProvider,
-    isInMiles:
-      isMilesExchangeOn && Boolean(state.searchFilters.awardBooking) && Boolean(getPurchaseTotalMiles(state)),
+    isInMiles: isMilesExchangeOn && isFareInMiles(state) && Boolean(getPurchaseTotalMiles(state)),
     orderValue: isAtProvider ? getPurchaseMercadoPagoTotalPrice(state) : getPurchaseTotal(state),
   };
 }

@@ -18,6 +18,7 @@ import { setIsUnticketedBooking } from '@/store/postbooking/booking/slice';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { setAwardAncillaries } from '@/store/shopping/ancillaries/generation';
 import { clearAncillaries, clearAncillariesWithMiles } from '@/store/shopping/ancillaries/offers';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import {
   getPurchaseBookingMetadata,
   getPurchaseGenerationWarning,
@@ -81,9 +82,7 @@ export function useConfirmationOpening({ nameEvent, flow, ...booking }: Opening)
   const open = (): AppThunk => (_, getState) => {
     const opened = getState();
     dispatch(sendConfirmationEvents({ nameEvent, flow, features }));
-    if (nameEvent === NameEvent.CHECKOUT_CONFIRM && opened.searchFilters.awardBooking) {
-      dispatch(endMemberSession());
-    }
+    if (nameEvent === NameEvent.CHECKOUT_CONFIRM && isFareInMiles(opened)) dispatch(endMemberSession());
     dispatch(keepBooking(booking));
     dispatch(setIsUnticketedBooking(getPurchaseGenerationWarning(opened)));
     dispatch(offersAssistance()).then(setIsAssistanceOffered);

@@ -36,7 +36,9 @@ async function open(flags?: Partial<Features>, store?: AppStore) {
     },
   );
   await settle();
-  await press(screen.getByTestId('one-card-button'));
+  // Beside miles it is one card in any case.
+  const oneCard = screen.queryByTestId('one-card-button');
+  if (oneCard) await press(oneCard);
   await press(screen.getAllByLabelText('Visa')[0] as never);
   return opened;
 }

@@ -4,7 +4,7 @@ import { IconNames } from '@/config/icons';
 import { CARDS_METHOD, paymentTypes } from '@/config/payment';
 import { translate } from '@/i18n/translate';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
-import { getFlightSummaryData } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryData, isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { normalizePaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import type { RootState } from '@/store/types';
@@ -19,7 +19,7 @@ import type { PaymentBlockProps } from './PaymentScroll';
 /** What one card pays: the extras' total has the fare in it during a checkout. */
 const getAmountToPay = (state: RootState, milesExchange: boolean): number | undefined => {
   const summary = getFlightSummaryData(state);
-  const inMiles = milesExchange && state.searchFilters.awardBooking;
+  const inMiles = milesExchange && isFareInMiles(state);
   return getAncillariesSummaryTotal(state) || (inMiles ? summary?.totalCurrency : summary?.total);
 };
 

@@ -1,5 +1,6 @@
 import { resetBookings } from '@/store/postbooking/booking/slice';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { resetLoyaltyPaymentOptions } from '@/store/shopping/loyaltyPaymentOptions';
 import { resetPassengers } from '@/store/shopping/passengers/slice';
 import { resetPassengersData } from '@/store/shopping/passengersData';
@@ -21,5 +22,5 @@ export const clearCheckout = (): AppThunk => (dispatch, getState) => {
   dispatch(resetSelectedOffers());
   dispatch(resetPassengersData());
   dispatch(resetBookings());
-  if (getState().searchFilters.awardBooking) dispatch(endMemberSession());
+  if (isFareInMiles(getState())) dispatch(endMemberSession());
 };

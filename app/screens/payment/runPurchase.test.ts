@@ -1,7 +1,8 @@
+import type { AxiosResponse } from 'axios';
 import { setNetworkError } from '@/api/failures';
 import { isConnected } from '@/platform/network';
+import { fetchFlightSummarySuccess, resetFlightSummary } from '@/store/shopping/flightSummary/slice';
 import { sendBookingExchangesNoCharge } from '@/store/shopping/purchaseGeneration/slice';
-import { toggleField } from '@/store/shopping/searchFilters';
 import { startInTest } from '@/store/startInTest';
 import { setFaults } from '../../../sandbox/faults';
 import { freeChange, paidChange } from '../bookings/change/flightChange';
@@ -198,10 +199,11 @@ test.each<[Name, string, number, object, string | RegExp]>([
 });
 
 test('a fare in miles is bought before its tickets are there', async () => {
-  dispatch(toggleField('awardBooking'));
+  const summaryMetadata = { currency: 'FFCURRENCY' };
+  dispatch(fetchFlightSummarySuccess({ data: { summaryMetadata } } as AxiosResponse));
   const answer = warned(unticketed, 'gds.booking.warn.bookingUpdatedNotTicketedWarning', unpaid);
   expect(await endOf('trip', 200, answer)).toBe('confirmation');
-  dispatch(toggleField('awardBooking'));
+  dispatch(resetFlightSummary());
 });
 
 test.each([

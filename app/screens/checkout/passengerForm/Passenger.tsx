@@ -14,7 +14,7 @@ import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { Icon } from '@/components/Icon';
 import { getIconNameByPassengerType, getLabelByPassengerType } from '@/components/passengerTypes';
 import { translate } from '@/i18n/translate';
-import { getFilters } from '@/store/shopping/searchFilters';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import { advancedPassengerInformationCodes } from '../advancedPassengerInformation';
 import type { PassengerFormParams } from '../routes';
@@ -39,7 +39,7 @@ interface Props {
 export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props) {
   const { index, type, typeIndex } = passenger;
   const { miles_exchange } = useFeatures();
-  const { awardBooking } = useSelector(getFilters);
+  const isInMiles = useSelector(isFareInMiles);
   const { form, tops, rules, passengerTypeObject, ...boxes } = usePassengerForm(
     passenger,
     validationDetails,
@@ -55,7 +55,7 @@ export function Passenger({ passenger, validationDetails, scrollTo, ref }: Props
         <Icon name={getIconNameByPassengerType(type)} size={18} />
         <FormTitle>{`${getLabelByPassengerType(type, false)} ${typeIndex}`}</FormTitle>
       </FormTitleWrapper>
-      {miles_exchange && awardBooking && type === 'ADT' && typeIndex === 1 && (
+      {miles_exchange && isInMiles && type === 'ADT' && typeIndex === 1 && (
         <SwitchWrapper noJustify>
           <Switch
             value={boxes.isMemberPassenger}

@@ -1,6 +1,6 @@
 import { type Features, localFeatureFlags } from '@/config/featureFlags';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
-import { getFilters } from '@/store/shopping/searchFilters';
 import type { RootState } from '@/store/types';
 
 /** Whether bags and the lounge can be added to this purchase. */
@@ -10,5 +10,5 @@ export function showAncillariesBanner(
 ): boolean {
   const { enabled } = localFeatureFlags.ANCILLARIES;
   if (ancillaries_with_miles.checkout) return enabled && !getMilesAndCurrencySelectData(state);
-  return miles_exchange ? !getFilters(state).awardBooking : enabled;
+  return miles_exchange ? !isFareInMiles(state) : enabled;
 }

@@ -21,6 +21,7 @@ import {
 } from '@/store/shopping/ancillaries/generationSelectors';
 import { isFetchingAncillaries } from '@/store/shopping/ancillaries/offerSelectors';
 import { isFetchingAncillariesWithMiles } from '@/store/shopping/ancillaries/offers';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
 import {
@@ -28,7 +29,6 @@ import {
   isAncillariesWithMilesAvailable,
   isFetchingAncillariesRules,
 } from '@/store/shopping/rules/ancillariesRules';
-import { getFilters } from '@/store/shopping/searchFilters';
 import type { AppDispatch, RootState } from '@/store/types';
 import { InfoAncillariesBanner } from './AncillariesBanner';
 import { AncillariesBookingDetailsCollapsible } from './AncillariesBookingDetailsCollapsible';
@@ -61,7 +61,7 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
 
   const isLoading = useSelector(isFetching);
   const inMiles = useSelector(getAwardAncillaries);
-  const isMilesSearch = useSelector((state: RootState) => Boolean(getFilters(state).awardBooking));
+  const isTripInMiles = useSelector(isFareInMiles);
   const isSoldForMiles = useSelector(isAncillariesWithMilesAvailable);
   const isLoggedIn = useSelector(getLoyaltyLoginMilesIsLogged);
 
@@ -106,7 +106,7 @@ export function AncillariesScreen({ isCheckout = false }: { isCheckout?: boolean
   return (
     <ScreenWithLoader bottom isLoading={isLoading}>
       <AncillariesBookingDetailsCollapsible isCheckout={isCheckout} isAwardAncillaries={inMiles} />
-      {order.showMilesAlert && (inMiles || (isCheckout && isMilesSearch)) && (
+      {order.showMilesAlert && (inMiles || (isCheckout && isTripInMiles)) && (
         <Alert
           type={AlertTypes.Error}
           iconName={IconNames.Alert}

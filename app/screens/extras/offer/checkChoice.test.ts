@@ -6,7 +6,7 @@ interface Choice {
   bags?: number;
   sent?: number;
   inMiles?: boolean;
-  milesSearch?: boolean;
+  milesFare?: boolean;
   available?: number;
   soldForMiles?: boolean;
 }
@@ -15,7 +15,7 @@ const flag = { checkout: false, post_booking: true };
 
 function check(
   isCheckout: boolean,
-  { bags = 1, sent = 0, inMiles = false, milesSearch = false, available, soldForMiles = true }: Choice,
+  { bags = 1, sent = 0, inMiles = false, milesFare = false, available, soldForMiles = true }: Choice,
   ancillaries_with_miles: unknown = flag,
 ) {
   const bag = {
@@ -35,8 +35,9 @@ function check(
     ancillariesWithMiles: offer,
     ancillariesGeneration: { awardAncillaries: inMiles },
     ancillariesRules: { data: { ancillaryRules: soldForMiles ? { 'AEP-MDZ': { ancillaries: [{}] } } : {} } },
-    searchFilters: { awardBooking: milesSearch },
-    flightSummary: { data: { totalMiles: 5_000 } },
+    flightSummary: {
+      data: { totalMiles: 5_000, summaryMetadata: { currency: milesFare ? 'FFCURRENCY' : 'ARS' } },
+    },
     loyaltyLoginMiles: { data: available === undefined ? null : { milesToCredit: available } },
   } as unknown as RootState;
   return checkChoice(state, isCheckout, { ancillaries_with_miles, login_comarch: false } as never);
@@ -48,17 +49,17 @@ test.each<[string, boolean, Choice, ReturnType<typeof checkChoice>]>([
   ['nothing', booking, { bags: 0 }, 'empty'],
   ['nothing any more, for a booking', booking, { bags: 0, sent: 1 }, 'empty'],
   ['nothing any more, in a purchase', purchase, { bags: 0, sent: 1 }, 'ready'],
-  ['a bag in pesos, after a search in miles', booking, { milesSearch: true, available: 1 }, 'ready'],
+  ['a bag in pesos, after a trip in miles', booking, { milesFare: true, available: 1 }, 'ready'],
   ['two bags in miles', booking, { bags: 2, inMiles: true, available: 19_999 }, 'tooFewMiles'],
   ['all miles', booking, { bags: 2, inMiles: true, available: 20_000 }, 'ready'],
   ['miles, where none are taken', booking, { inMiles: true, soldForMiles: false }, 'notForMiles'],
-  ['a bag beside flights in miles', purchase, { milesSearch: true, available: 14_999 }, 'tooFewMiles'],
-  ['the same, for nobody we know', purchase, { milesSearch: true }, 'ready'],
+  ['a bag beside flights in miles', purchase, { milesFare: true, available: 14_999 }, 'tooFewMiles'],
+  ['the same, for nobody we know', purchase, { milesFare: true }, 'ready'],
 ])('%s', (_, isCheckout, choice, result) => {
   expect(check(isCheckout, choice)).toBe(result);
 });
 
 test('with its flag off, nothing is sold for miles', () => {
   expect(check(booking, { inMiles: true }, false)).toBe('notForMiles');
-  expect(check(purchase, { milesSearch: true, available: 1 }, false)).toBe('ready');
+  expect(check(purchase, { milesFare: true, available: 1 }, false)).toBe('ready');
 });

@@ -7,9 +7,8 @@ import {
   ancillariesSummary,
   hasSentExtras,
 } from '@/store/shopping/ancillaries/sums';
-import { getFlightSummaryTotalMiles } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryTotalMiles, isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { isAncillariesWithMilesAvailable } from '@/store/shopping/rules/ancillariesRules';
-import { getFilters } from '@/store/shopping/searchFilters';
 import type { RootState } from '@/store/types';
 
 /** Whether the chosen extras can be sent, or what stands against it. */
@@ -23,8 +22,7 @@ export function checkChoice(
   if (ancillariesSummary(groups) === 0 && !(isCheckout && hasSentExtras(groups))) return 'empty';
 
   const inMiles = getAwardAncillaries(state);
-  const isMilesSearch = isCheckout && getFilters(state).awardBooking;
-  if (!inMiles && !isMilesSearch) return 'ready';
+  if (!inMiles && !(isCheckout && isFareInMiles(state))) return 'ready';
   const isSoldForMiles =
     Boolean(features.ancillaries_with_miles) && (isCheckout || isAncillariesWithMilesAvailable(state));
   if (!isSoldForMiles) return inMiles ? 'notForMiles' : 'ready';

@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import type { AncillariesSendResult } from '@/api/types/ancillaries';
 import { useFeatures } from '@/components/FeatureFlags';
-import { isMiles } from '@/config/currencies';
 import { paymentProducts } from '@/config/payment';
 import { sendAncillaries, sendAncillariesSuccess } from '@/store/shopping/ancillaries/generation';
 import {
@@ -17,7 +16,7 @@ import {
 import { getAncillariesGroups } from '@/store/shopping/ancillaries/offerSelectors';
 import { ancillariesNumber } from '@/store/shopping/ancillaries/sums';
 import { dropUnsentExtras } from '@/store/shopping/ancillaries/trip';
-import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getPaymentOptions, isFetchingPaymentOptions } from '@/store/shopping/paymentOptions/selectors';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -87,9 +86,7 @@ export function useExtrasOrder(trip: ExtrasTrip, flow: string, ask: (question: E
     if (isDone && navigation.isFocused()) goOn();
     // For miles too, though nobody chooses among them: the airline's session may count on being asked.
     const request = getExtrasPaymentRequest(summary, trip.flightType);
-    const ofTicket = isMiles(getSummaryMetadataCurrency(getState()))
-      ? paymentProducts.MILES
-      : paymentProducts.TICKET;
+    const ofTicket = isFareInMiles(getState()) ? paymentProducts.MILES : paymentProducts.TICKET;
     const product = isCheckout ? ofTicket : paymentProducts.ANCILLARIES;
     await dispatch(fetchPaymentOptions(request, product, isCheckout));
     if (isDone) return;

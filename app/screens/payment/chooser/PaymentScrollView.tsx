@@ -1,11 +1,9 @@
 import { useSelector } from 'react-redux';
 import styled from 'styled-components/native';
 import { Collapsible } from '@/components/Collapsible';
-import { isMiles } from '@/config/currencies';
 import { translate } from '@/i18n/translate';
-import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import type { CardFormValues } from '@/store/shopping/payments/slice';
-import type { RootState } from '@/store/types';
 import { ExchangeDetail } from '../miles/ExchangeDetail';
 import { type PaymentBlockProps, PaymentScroll } from '../PaymentScroll';
 import { SimplePaymentOptions } from '../SimplePaymentOptions';
@@ -21,13 +19,12 @@ const Content = styled.View`
 
 /** How the traveller pays. A fare in miles leaves its money part, and that to one card. */
 export function PaymentScrollView(payment: Omit<TripPaymentProps, 'scrollToTop'>) {
-  const isSearchInMiles = useSelector((state: RootState) => state.searchFilters.awardBooking);
-  const isFareInMiles = isMiles(useSelector(getSummaryMetadataCurrency));
-  const Block = isSearchInMiles ? SimplePaymentOptions : PaymentMethodChooser;
+  const isInMiles = useSelector(isFareInMiles);
+  const Block = isInMiles ? SimplePaymentOptions : PaymentMethodChooser;
   return (
     <PaymentScroll {...payment}>
       {(block) =>
-        isFareInMiles ? (
+        isInMiles ? (
           <>
             <Collapsible title={translate('exchange-detail.your-exchange')} isExpanded>
               <ExchangeDetail />

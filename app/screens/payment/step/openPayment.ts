@@ -1,5 +1,4 @@
 import type { FlightSummaryResponse } from '@/api/types/summary';
-import { isMiles } from '@/config/currencies';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { getPaymentOptionsRequest, getSegments, isMilesFare } from '@/screens/search/summary/checkoutData';
@@ -7,7 +6,7 @@ import { getAnalyticsCheckoutFlow } from '@/store/analytics';
 import { trackPushMessage } from '@/store/postbooking/deeplink';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
 import { getAirports } from '@/store/shopping/catalogs/airports';
-import { getFlightSummaryData, getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import { getFlightSummaryData, isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getMilesAndCurrencySelectData } from '@/store/shopping/milesAndCurrency';
 import { fetchPaymentOptions } from '@/store/shopping/paymentOptions/slice';
 import { fetchPaymentOptionsOrderRules } from '@/store/shopping/paymentOptionsOrder';
@@ -21,7 +20,7 @@ function trackPayment(state: RootState) {
   trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT, { type, flow: FlowEvent.BUY }, record && { ...record });
 
   trackPushMessage(NameEvent.CHECKOUT_PAYMENT_PUSH, state);
-  if (isMiles(getSummaryMetadataCurrency(state))) {
+  if (isFareInMiles(state)) {
     trackEventAnalytics(NameEvent.CHECKOUT_PAYMENT_MILES_EXCHANGE, {
       type,
       flow: FlowEvent.MILES_EXCHANGE,

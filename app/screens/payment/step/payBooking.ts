@@ -1,9 +1,6 @@
-import { currencyTypes, isMiles } from '@/config/currencies';
+import { currencyTypes } from '@/config/currencies';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
-import {
-  getSummaryMetadataCurrency,
-  getSummaryMetadataShoppingId,
-} from '@/store/shopping/flightSummary/selectors';
+import { getSummaryMetadataShoppingId, isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getLoyaltyPaymentCurrency } from '@/store/shopping/loyaltyPaymentOptions';
 import { isSaved } from '@/store/shopping/passengersData';
 import { getCreditCardFormValues, getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
@@ -16,7 +13,7 @@ import { getParsedPassengerData, replacePaymentDocumentTypeWithCodeGds } from '.
 /** Miles pay a fare in miles; what the card adds has the currency that the loyalty programme says, or pesos. */
 function getSelections(state: RootState) {
   const selections = getSelectedPaymentOptions(state);
-  if (!isMiles(getSummaryMetadataCurrency(state))) return selections;
+  if (!isFareInMiles(state)) return selections;
   const currency = getLoyaltyPaymentCurrency(state) ?? currencyTypes.ARS;
   return selections.map((selection) => selection && { ...selection, currency });
 }

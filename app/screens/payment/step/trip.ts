@@ -1,12 +1,13 @@
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { isReservationNotIssued } from '../isReservationNotIssued';
 import { afterRefusal, objection, type Product } from '../purchaseEnd';
 
 /** A new trip. With `multiplePayment`, a reservation that is left unpaid can be paid with another card. */
 export const trip = (multiplePayment: boolean): Product => ({
-  good: (answer, { searchFilters }) => {
+  good: (answer, state) => {
     const { reservationCode, lastName, bookingMetadata } = answer;
     const isMilesBooking =
-      searchFilters.awardBooking &&
+      isFareInMiles(state) &&
       isReservationNotIssued(bookingMetadata?.warnMessages, bookingMetadata?.infoMessages);
     if (isMilesBooking && reservationCode && lastName) return { to: 'confirmation' };
 

@@ -4,10 +4,9 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { ServerErrorParams } from '@/components/errors/ServerErrorScreen';
 import { useFeatures } from '@/components/FeatureFlags';
 import { useIsOpen } from '@/components/navigation/useIsOpen';
-import { isMiles } from '@/config/currencies';
 import { getLoyaltyLoginMilesToken } from '@/store/postbooking/loyalty/login';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
-import { getSummaryMetadataCurrency } from '@/store/shopping/flightSummary/selectors';
+import { isFareInMiles } from '@/store/shopping/flightSummary/selectors';
 import { getSelectedPaymentOptions } from '@/store/shopping/payments/selectors';
 import { type CardFormValues, resetPayments } from '@/store/shopping/payments/slice';
 import { getReservedCode, isFetchingPurchaseGeneration } from '@/store/shopping/purchaseGeneration/selectors';
@@ -88,7 +87,7 @@ export function usePayment() {
     if (isFetchingPurchaseGeneration(getState())) return undefined;
     // Signed out in another tab: nobody else's miles pay the trip.
     const isTheirs = member !== undefined && getLoyaltyLoginMilesToken(getState()) === member;
-    if (isMiles(getSummaryMetadataCurrency(getState())) && !isTheirs) {
+    if (isFareInMiles(getState()) && !isTheirs) {
       fail({ to: 'sessionExpired' });
       return undefined;
     }

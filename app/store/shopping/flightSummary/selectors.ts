@@ -61,6 +61,9 @@ export const getSummaryMetadataCurrency = createSelector(getMetadata, (metadata)
   metadata ? getCurrencyLabelByCode(metadata.currency) : null,
 );
 
+/** Whether the trip that is being bought costs miles. What is searched for may have changed since it was priced. */
+export const isFareInMiles = (state: RootState) => isMiles(getSummaryMetadataCurrency(state));
+
 /** The query that the checkout rules are asked with: "?route=AEP-BRC&route=BRC-AEP". */
 export const mapFlightRoutes = createSelector(getSummaryMetadataRoutes, (routes) =>
   routes
