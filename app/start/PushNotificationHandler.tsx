@@ -60,8 +60,11 @@ function follow(data: PushNotificationPayload, navigation: Navigation, store: St
     case pushNotificationTypes.UNFINISHED_SHOPPING:
       // Something else may stand in the navigation's place, such as the request for an update.
       if (!navigation.isReady()) return false;
-      afterPurchase(store, navigation, () =>
-        navigation.navigate('SearchFlights', { dataFromNotification: data }),
+      afterPurchase(
+        store,
+        navigation,
+        () => navigation.navigate('SearchFlights', { dataFromNotification: data }),
+        { closesCheckout: true },
       );
       return true;
     case pushNotificationTypes.GENERAL:

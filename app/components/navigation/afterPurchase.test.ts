@@ -9,6 +9,19 @@ const sending = (inBuyTab: boolean, inMyTrips: boolean) => ({
     }) as RootState,
 });
 
+/** A trip that can be paid at the provider for some minutes more. */
+const atProvider = (minutes: number, bookingStatus: string) => ({
+  getState: () => {
+    const externalInformation = { epochExpirationDate: Date.now() + minutes * 60_000 };
+    const purchase = { reservationCode: 'ABCDEF', payments: [{ externalInformation }] };
+    const bookingMetadata = { reservationCode: 'ABCDEF', bookingStatus };
+    return {
+      purchaseGeneration: { isFetching: false, data: { data: purchase } },
+      booking: { data: { bookingMetadata } },
+    } as unknown as RootState;
+  },
+});
+
 /** The tabs, and a way to change the one in front. */
 function tabs(name: string) {
   const listeners = new Set<(event: { data: { state: object } }) => void>();
@@ -47,4 +60,18 @@ test.each<[string, string, [boolean, boolean], string[], number, number]>([
   for (const next of way) go(next);
   expect(lead).toHaveBeenCalledTimes(times);
   expect(listeners.size).toBe(way.at(-1) === tab ? 1 : 0);
+});
+
+test.each([
+  ['an offer waits until it is paid', 20, 'NOT_ISSUED', true, 0],
+  ['an offer waits for the news of a payment in the last minute', -5, 'NOT_ISSUED', true, 0],
+  ['an offer leads on once nobody can have paid', -15, 'NOT_ISSUED', true, 1],
+  ['an offer leads on from the confirmation', 20, 'CONFIRMED', true, 1],
+  ['a link to another tab leaves the checkout as it is', 20, 'NOT_ISSUED', false, 1],
+])('a trip at the provider: %s', (_, minutes, status, closesCheckout, times) => {
+  const lead = jest.fn();
+  afterPurchase(atProvider(minutes, status), tabs('SearchFlights').navigation as never, lead, {
+    closesCheckout,
+  });
+  expect(lead).toHaveBeenCalledTimes(times);
 });

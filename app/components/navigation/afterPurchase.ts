@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { noop } from '@/helpers/noop';
+import { isProviderAwaited } from '@/store/shopping/purchaseMercadoPago';
 import type { RootState } from '@/store/types';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -38,13 +39,23 @@ export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): 
   };
 }
 
-const isSending = ({ purchaseGeneration, myTrips }: RootState, tab?: string) =>
+type Check = (state: RootState, tab?: string) => boolean;
+
+const isSending: Check = ({ purchaseGeneration, myTrips }, tab) =>
   (tab === 'SearchFlights' && purchaseGeneration.isFetching) ||
   (tab === 'MyBookings' && myTrips.purchaseGeneration.isFetching);
 
+const isAtProvider: Check = (state, tab) => tab === 'SearchFlights' && isProviderAwaited(state);
+
+const isOrWas =
+  (check: Check): Check =>
+  (state, tab) =>
+    check(state, tab) || Boolean(putAway && check(putAway, tab));
+
 /** Whether a purchase is being sent in this tab, or its traveller can't have seen yet how it ended. */
-export const isPurchaseOpen = (state: RootState, tab?: string) =>
-  isSending(state, tab) || Boolean(putAway && isSending(putAway, tab));
+export const isPurchaseOpen = isOrWas(isSending);
+/** The same of a payment at the provider. It takes its time: only what closes the checkout has to wait for it. */
+const isProviderOpen = isOrWas(isAtProvider);
 
 /** The tab in front, or below an error screen that covers the tabs. */
 function tabOf(root?: State) {
@@ -63,10 +74,13 @@ export function afterPurchase(
   { getState }: Pick<Store<RootState>, 'getState'>,
   navigation: RootNavigation,
   lead: () => void,
+  { closesCheckout = false } = {},
 ) {
   forget();
   const payingTab = tabOf(navigation.getState());
-  if (!isPurchaseOpen(getState(), payingTab)) {
+  const isOpen =
+    isPurchaseOpen(getState(), payingTab) || (closesCheckout && isProviderOpen(getState(), payingTab));
+  if (!isOpen) {
     lead();
     return;
   }

@@ -1,8 +1,4 @@
-import {
-  getBookingPassengerSegments,
-  getBookingReservationCode,
-  getBookingStatus,
-} from '@/store/postbooking/booking/selectors';
+import { getBookingPassengerSegments } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import {
   getMercadoPagoRedirectUrl,
@@ -10,18 +6,16 @@ import {
   getPurchasePassengerSegments,
   mapBookingPurchaseData,
 } from '@/store/shopping/purchaseGeneration/selectors';
+import { isPaidAtProvider } from '@/store/shopping/purchaseMercadoPago';
 import type { AppThunk, RootState } from '@/store/types';
 
 // Whoever pays at the provider gets the tickets after the purchase was answered: they stand in the booking.
 
 const isPaidLater = (state: RootState) => getMercadoPagoRedirectUrl(state) !== null;
-const isInBooking = (state: RootState) =>
-  getBookingStatus(state) === 'CONFIRMED' &&
-  getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
 
 /** The flights of the purchase, with everybody's tickets. */
 export const getTickets = (state: RootState) =>
-  isPaidLater(state) && isInBooking(state)
+  isPaidLater(state) && isPaidAtProvider(state)
     ? getBookingPassengerSegments(state)
     : getPurchasePassengerSegments(state);
 
@@ -29,6 +23,6 @@ export const getTickets = (state: RootState) =>
 export const readTickets = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { reservationCode, lastName } = mapBookingPurchaseData(state);
-  if (!reservationCode || !isPaidLater(state) || isInBooking(state)) return;
+  if (!reservationCode || !isPaidLater(state) || isPaidAtProvider(state)) return;
   dispatch(fetchBooking(reservationCode, lastName || getPassengerLastName(state) || '', { isQuiet: true }));
 };

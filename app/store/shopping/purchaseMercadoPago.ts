@@ -4,8 +4,13 @@ import type { MercadoPagoConfirmation, MercadoPagoRefusal } from '@/api/types/pu
 import { endpoints } from '@/config/endpoints';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { round } from '@/helpers/numbers';
+import { getBookingReservationCode, getBookingStatus } from '../postbooking/booking/selectors';
 import { requestSlice } from '../requestSlice';
 import type { AppThunk, RootState } from '../types';
+import {
+  getMercadoPagoEpochExpirationDateReserve,
+  mapBookingPurchaseData,
+} from './purchaseGeneration/selectors';
 
 /** What the airline answered, or what went wrong on the way to it. */
 type Failure = MercadoPagoRefusal | string;
@@ -40,6 +45,19 @@ export const fetchMercadoPagoReservation =
     );
     return failure ? { success: false, error: reasonOf(failure) } : { success: true };
   };
+
+/** Whoever has waited this long for a confirmation gets a mail sooner than an answer here. */
+export const longestWait = 10 * 60_000;
+
+/** Only the booking that was just made counts: an earlier one may still be in the store. */
+export const isPaidAtProvider = (state: RootState) =>
+  getBookingStatus(state) === 'CONFIRMED' &&
+  getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
+
+/** A trip can still be paid at the provider, or is paid there, and nobody has heard of it yet. */
+export const isProviderAwaited = (state: RootState) =>
+  Date.now() < (getMercadoPagoEpochExpirationDateReserve(state) ?? 0) + longestWait &&
+  !isPaidAtProvider(state);
 
 const noPayments: NonNullable<MercadoPagoConfirmation['payments']> = [];
 

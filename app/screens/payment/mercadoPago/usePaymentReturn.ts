@@ -9,22 +9,16 @@ import { onForeground } from '@/platform/appState';
 import { closeInAppBrowser } from '@/platform/browser';
 import { onIncomingUrl } from '@/platform/links';
 import { ifConnected } from '@/platform/network';
-import { getBookingReservationCode, getBookingStatus } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { updateMercadoPagoOption } from '@/store/shopping/payments/slice';
-import { mapBookingPurchaseData } from '@/store/shopping/purchaseGeneration/selectors';
 import {
   fetchMercadoPagoReservation,
   isFetchingPurchaseMercadoPago,
+  isPaidAtProvider,
   resetPurchaseMercadoPago,
 } from '@/store/shopping/purchaseMercadoPago';
 import type { AppDispatch, RootState } from '@/store/types';
 import { afterFailure, getUnpaidReservation } from '../wait/useProviderPayment';
-
-/** Only the booking that was just made counts: an earlier one may still be in the store. */
-const isPaid = (state: RootState) =>
-  getBookingStatus(state) === 'CONFIRMED' &&
-  getBookingReservationCode(state) === mapBookingPurchaseData(state).reservationCode;
 
 /** From the provider's page back to the app, on whatever way: the airline is asked what became of the payment. */
 export function usePaymentReturn() {
@@ -33,7 +27,7 @@ export function usePaymentReturn() {
   const { getState } = useStore<RootState>();
   const isOpen = useIsOpen();
 
-  const isConfirmed = useSelector(isPaid);
+  const isConfirmed = useSelector(isPaidAtProvider);
   useEffect(() => {
     if (isConfirmed) navigation.dispatch(StackActions.replace('Purchase'));
   }, [isConfirmed, navigation]);
@@ -55,12 +49,12 @@ export function usePaymentReturn() {
     const reading = dispatch(fetchBooking(reservationCode, lastName, { isQuiet: true }));
     const result = await dispatch(fetchMercadoPagoReservation(reservationCode, lastName));
     await reading;
-    if (!isOpen() || isPaid(getState())) return;
+    if (!isOpen() || isPaidAtProvider(getState())) return;
     if (result.success) {
       // The tickets are issued with the confirmation: the booking was read too early.
       await dispatch(fetchBooking(reservationCode, lastName, { isQuiet: true }));
       // The payment is confirmed all the same: the wait screen opens what was bought.
-      if (isOpen() && !isPaid(getState())) lead('PaymentLoader');
+      if (isOpen() && !isPaidAtProvider(getState())) lead('PaymentLoader');
       return;
     }
     const params = afterFailure(result.error);

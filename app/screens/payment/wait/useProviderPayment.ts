@@ -7,6 +7,7 @@ import { getPassengerLastName, mapBookingPurchaseData } from '@/store/shopping/p
 import {
   fetchMercadoPagoReservation,
   isFetchingPurchaseMercadoPago,
+  longestWait,
 } from '@/store/shopping/purchaseMercadoPago';
 import type { AppDispatch, RootState } from '@/store/types';
 import { MP_ERROR_MESSAGE, MP_PAYMENT_ERRORS } from '../mercadoPago/paymentErrors';
@@ -15,8 +16,6 @@ import { MP_ERROR_MESSAGE, MP_PAYMENT_ERRORS } from '../mercadoPago/paymentError
 const REQUEST_INITIAL_TIME_LIMIT = 2;
 const INITIAL_TIME_INTERVAL = 5_000;
 const FINAL_TIME_INTERVAL = 20_000;
-/** Whoever has waited this long gets a mail sooner than an answer here. */
-const longestWait = 10 * 60_000;
 
 /** One for the whole app: two wait screens ask no more often than one. */
 let timer: ReturnType<typeof setTimeout> | null = null;
