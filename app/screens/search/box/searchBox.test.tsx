@@ -159,6 +159,15 @@ test.each([
   expect(getFilters(store.getState()).passengers).toEqual({ ADT: 1, CHD: 0, INF: 0 });
 });
 
+test('back from the search of a message is the box, whatever was open above it', async () => {
+  const { store, navigation } = await openBuyTab(box, tripTo('MDZ', { flexDates: true }));
+  await act(async () => navigation.navigate('SearchNoResults' as never));
+  await act(async () => store.dispatch(sendNotificationDataSuccess('p1', 'SEARCH_FLIGHT')));
+  expect(navigation.getCurrentRoute()?.name).toBe('SearchResultsFlex');
+  await act(async () => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('SearchFlightsScreen');
+});
+
 test('after each sign-in the search runs again, on the chosen days', async () => {
   const { store, navigation } = await openBuyTab(box, tripTo('MDZ', { flexDates: true, awardBooking: true }));
   for (const times of [1, 2]) {

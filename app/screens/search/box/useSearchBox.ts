@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { fetchMissingCatalogs } from '@/store/catalogs';
@@ -33,7 +33,10 @@ function useStartedSearches() {
   useEffect(() => {
     if (!isPending) return;
     const results = dispatch(searchFromMessage());
-    if (results) navigation.navigate(results);
+    if (!results) return;
+    // A checkout that is open above the box has lost its trip.
+    navigation.dispatch(StackActions.popTo('SearchFlightsScreen'));
+    navigation.navigate(results);
   }, [isPending, navigation, dispatch]);
 
   useEffect(() => {
