@@ -123,7 +123,7 @@ test('a search in miles can always be switched off again', async () => {
   expect(filters()).toMatchObject({ flexDates: null, awardBooking: null });
 
   await press(screen.getByText('Canjear millas'));
-  expect(screen.getByText('search')).toBeTruthy();
+  expect(screen.getByText('SearchFlightsScreen')).toBeTruthy();
   expect(filters()).toMatchObject({ flightType: 'ROUND_TRIP', flexDates: false, awardBooking: true });
   expect(filters().legs).toHaveLength(1);
 

@@ -21,7 +21,9 @@ export async function openCorner(corner: () => ReactNode, flags: Partial<Feature
     <NavigationContainer>
       <Tab.Navigator screenOptions={{ headerShown: false }}>
         <Tab.Screen name="HomeTab">{() => <Text>home</Text>}</Tab.Screen>
-        <Tab.Screen name="SearchFlights">{() => <Text>search</Text>}</Tab.Screen>
+        <Tab.Screen name="SearchFlights">
+          {({ route }) => <Text>{(route.params as { screen?: string } | undefined)?.screen}</Text>}
+        </Tab.Screen>
         <Tab.Screen name="Loyalty" layout={({ children }) => <WhileFocused>{children}</WhileFocused>}>
           {corner}
         </Tab.Screen>

@@ -62,7 +62,7 @@ export function LoyaltyDetailsScreen({ navigation }: Props) {
 
   const onExchangeMiles = () => {
     dispatch(searchWithMiles());
-    navigation.navigate('SearchFlights');
+    navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' });
   };
 
   const onOpenAccount = () => {
