@@ -22,9 +22,10 @@ export const {
   reset: resetLoyaltyPaymentOptions,
 } = loyaltyPaymentOptions;
 
+/** The trip can be bought without it. */
 export const fetchLoyaltyPaymentOptions = (shoppingId: string) =>
   loyaltyPaymentOptions.request((api) =>
-    api.get(endpoints.LOYALTY_PAYMENT_OPTIONS(encodePathPart(shoppingId))),
+    api.get(endpoints.LOYALTY_PAYMENT_OPTIONS(encodePathPart(shoppingId)), { isQuiet: true }),
   );
 
 export const getLoyaltyCashTotal = (state: RootState) => state.loyaltyPaymentOptions.data?.cashTotal ?? null;

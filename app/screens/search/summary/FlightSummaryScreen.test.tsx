@@ -70,7 +70,7 @@ test('who buys a fare without baggage is told first, and a rule that is missing 
   expect(store.getState().analytics.data.flow.checkout?.searchFlight?.passengerType).toBe('2ADT-1CHD-0INF');
 });
 
-test('a fare in miles asks the loyalty programme what is left to pay', async () => {
+test('a fare in miles asks the loyalty programme what is left to pay, and can do without an answer', async () => {
   const { store, shoppingId } = await open('MP', tripTo('USH', { awardBooking: true }));
   expect(screen.getByTestId('total-fare-text-miles')).toHaveTextContent(/^[\d.]+ millas$/);
   const signIn = fetchLoyaltyLoginMiles('10000002', memberPassword, shoppingId, defaultFeatureFlagValues);
@@ -78,6 +78,7 @@ test('a fare in miles asks the loyalty programme what is left to pay', async () 
     await (store.dispatch as AppDispatch)(signIn);
   });
 
+  setFaults([{ path: '/v3/gds-loyalty/paymentOptions', status: 503, times: 1 }]);
   await buy();
   await checkoutOpens();
   expect(requests).toContain(`get /v3/gds-loyalty/paymentOptions?shoppingId=${shoppingId}`);
