@@ -80,6 +80,7 @@ test('from the confirmation to the price, the flights and the passengers, and ba
   await press(screen.getByLabelText('Detalle de tu compra'));
   // Both cards together.
   expect(screen.getByText('4.555.518')).toBeVisible();
+  expect(screen.getByText('Dos tarjetas')).toBeVisible();
   await press(screen.getAllByText('Detalle de tu itinerario')[1] as never);
   expect(screen.getByText('Detalles de tu itinerario')).toBeVisible();
   await pressBack();

@@ -42,14 +42,12 @@ const Installment = styled.Text`
 `;
 
 /** Two cards share a price; miles and money don't add up. */
-function usePaidPrice(currency: string) {
+function usePaid(currency: string) {
   const payments = useSelector(getPurchaseMultiplePayments).filter(
     (payment) => (payment.currency ?? currencyTypes.ARS) === currency,
   );
-  return round(
-    payments.reduce((total, { price }) => total + price, 0),
-    2,
-  );
+  const price = payments.reduce((total, payment) => total + payment.price, 0);
+  return { price: round(price, 2), withTwoCards: payments.length > 1 };
 }
 
 /** What the purchase cost in the end, and how it was paid. */
@@ -58,15 +56,18 @@ export function PurchasePrice() {
   const atProvider = useSelector(getPurchaseMercadoPagoTotalPrice);
   const ofBooking = useSelector(getBookingTotalPrice);
   const currency = useSelector(getPurchasePaymentCurrency);
-  const paid = usePaidPrice(currency);
+  const { price: paid, withTwoCards } = usePaid(currency);
   const typeName = useSelector(purchase.getPaymentTypeName);
   const codeName = useSelector(purchase.getPaymentCodeName);
   const installment = useSelector(getPurchasePaymentInstallment);
 
   const word = isMiles(currency) ? currencyTitles.MILES : currency;
+  const ofCards = withTwoCards
+    ? translate('label.two-cards')
+    : typeName && codeName && `${typeName} ${codeName}`;
   const method = isAtProvider
     ? translate('checkout.mercado-pago.payment-method.mercado-pago.label')
-    : typeName && codeName && `${typeName} ${codeName}`;
+    : ofCards;
 
   return (
     <Wrapper>
@@ -83,7 +84,8 @@ export function PurchasePrice() {
           <Text>{method}</Text>
         </Row>
       )}
-      {Boolean(installment?.numberOfInstallments) && (
+      {/* Each of two cards has its own months. */}
+      {!withTwoCards && Boolean(installment?.numberOfInstallments) && (
         <>
           <Installment>
             {translate('purchase-details.installments.number')(
