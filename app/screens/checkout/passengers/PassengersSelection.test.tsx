@@ -180,6 +180,8 @@ test.each([
   ],
   [{ status: 400, body: { statusCode: 400, errorMessage: 'gds.other' } }, 'ServerError'],
   [{ status: 404 }, 'PassengersSelection'],
+  [{ status: 0 }, 'ServerError'],
+  [{ status: 504 }, 'ServerError'],
 ])('after %j the traveller sees %s', async (fault, route) => {
   const { inFront } = await openFilled();
   setFaults([{ path: '/v1/checkout/passengers', times: 1, ...fault }]);

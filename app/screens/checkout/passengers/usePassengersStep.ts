@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
-import { getServerError } from '@/api/failures';
+import { getNetworkError, getServerError } from '@/api/failures';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { useFeatures } from '@/components/FeatureFlags';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
@@ -89,6 +89,8 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     const { status, errorMessage } = getPassengersStatus(getState()) ?? {};
     dispatch(resetServerValidationErrors());
     if (status === 200) return navigation.navigate(nextScreen);
+    // No answer, or that of a gateway: it doesn't go on. Offline, the screen itself says so.
+    if ((!status || status >= 500) && !getNetworkError(getState())) return navigation.navigate('ServerError');
     if (status !== 400) return;
     if (errorMessage === 'VALIDATION_ERROR') {
       const refused = getPassengersValidationDetails(getState());
