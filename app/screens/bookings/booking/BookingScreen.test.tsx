@@ -229,6 +229,17 @@ test('the other options open pages of the airline, with a code where it asks for
   expect(openAddress).not.toHaveBeenCalled();
 });
 
+test.each([
+  [400, 'ErrorScreen'],
+  [500, 'ServerErrorScreen'],
+])('a page that needs a code and gets none says so, once: %i', async (status, error) => {
+  const { routes } = await openBooking('EUROPA', 'Aguirre');
+  setFaults([{ path: '/v2/booking/auth', status }]);
+  await press(option('SEAT_SELECTION'));
+  await settle();
+  expect(routes()).toEqual(['Booking', error]);
+});
+
 test('what a name holds stays inside its value', async () => {
   await openBooking('PAGADA', 'Ibarra');
   await press(option('PASSENGER'));

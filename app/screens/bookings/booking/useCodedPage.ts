@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useStore } from 'react-redux';
 import { getApi } from '@/api/client';
+import { getNetworkError, getServerError } from '@/api/failures';
 import { openUrl } from '@/components/openUrl';
 import { endpoints } from '@/config/endpoints';
-import { noop } from '@/helpers/noop';
 import { toBase64 } from '@/helpers/toBase64';
 import type { PostBookingOption } from '@/store/postbooking/booking/options';
+import type { RootState } from '@/store/types';
 import type { BookingParams } from '../routes';
 
 /** What the airline's pages know the booking by: the middle of a token, encoded once more. */
@@ -17,9 +19,10 @@ async function getPageCode({ pnr, lastName }: BookingParams): Promise<string> {
   return toBase64(middle);
 }
 
-/** Opens a page of the airline that must know the booking. Nobody waits for it, and a failure is not told. */
+/** Opens a page of the airline that must know the booking. Nobody waits for it. */
 export function useCodedPage(booking: BookingParams) {
   const navigation = useNavigation();
+  const { getState } = useStore<RootState>();
 
   /** Nothing shows that the token is on its way: a second press must not open the page twice. */
   const isOpening = useRef(false);
@@ -29,7 +32,11 @@ export function useCodedPage(booking: BookingParams) {
     isOpening.current = true;
     getPageCode(booking)
       .then((code) => navigation.isFocused() && openUrl(url.dynamic(code, '')))
-      .catch(noop)
+      .catch(() => {
+        // A server or a connection that is down has a screen of its own.
+        const isTold = getServerError(getState()) || getNetworkError(getState());
+        if (!isTold && navigation.isFocused()) navigation.navigate('ErrorScreen');
+      })
       .finally(() => {
         isOpening.current = false;
       });
