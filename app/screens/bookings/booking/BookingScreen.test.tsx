@@ -190,11 +190,12 @@ test.each<[string, TextKey, string, Partial<Features>]>([
   ['a flight change', 'EXCHANGE', 'ExchangeNavigator', { flight_exchanges: true }],
   ['the seats', 'SEAT_SELECTION', 'SeatsPurchaseNavigator', { seats_purchase: true }],
 ])('%s open in the app', async (_, key, route, flags) => {
-  const { front, navigation } = await openBooking('EUROPA', 'Aguirre', { flags });
+  const { front, navigation, store } = await openBooking('EUROPA', 'Aguirre', { flags });
   await open('your-flight-section');
   await press(option(key));
   expect(front()).toBe(route);
   expect(navigation.getCurrentRoute()?.params).toEqual({ pnr: 'EUROPA', lastName: 'Aguirre' });
+  expect(getParamsData(store.getState())).toEqual([{ pnr: 'EUROPA', lastName: 'Aguirre' }]);
   expect(openAddress).not.toHaveBeenCalled();
 });
 

@@ -16,6 +16,8 @@ import { useCodedPage } from './useCodedPage';
 const track = (name: string, flow: string = FlowEvent.BOOKING) =>
   trackEventAnalytics(name, { [ParamsEvent.TYPE]: TypeEvent.UI_INTERACTION, [ParamsEvent.FLOW]: flow });
 
+type Flow = NonNullable<PostBookingOption['screen']> | 'ExchangeNavigator' | 'SeatsPurchaseNavigator';
+
 /** Carries out an option of the booking: in the app, or on a page of the airline. */
 export function usePostBookingOption(booking: BookingParams) {
   const navigation = useNavigation();
@@ -24,10 +26,11 @@ export function usePostBookingOption(booking: BookingParams) {
   const { flight_exchanges, seats_purchase } = useFeatures();
   const openCodedURL = useCodedPage(booking);
 
-  /** Opens a flow that finds its booking in the store. */
-  const openFlow = (name: 'ExchangeNavigator' | 'SeatsPurchaseNavigator') => {
+  /** Opens a flow of the app, which may find its booking in the store. */
+  const openFlow = (name: Flow) => {
     dispatch(addParams(booking));
-    navigation.navigate(name, booking);
+    if (name === 'CheckIn') navigation.navigate('CheckInTab');
+    else navigation.navigate(name, booking);
   };
 
   /** Options with a way of their own; every other one opens the screen or the page that it names. */
@@ -52,11 +55,8 @@ export function usePostBookingOption(booking: BookingParams) {
     } else if (url) {
       const [code, lastName] = [booking.pnr, booking.lastName].map(encodePathPart) as [string, string];
       await openUrl(url.static ?? getRedirectURLMobile(url.dynamic(code, lastName)));
-    } else if (screen === 'CheckIn') {
-      dispatch(addParams(booking));
-      navigation.navigate('CheckInTab');
     } else if (screen) {
-      navigation.navigate(screen, booking);
+      openFlow(screen);
     }
   };
 }
