@@ -22,6 +22,10 @@ export const Slanted = styled.Text.attrs({ testID: 'italic-text' })`
   ${({ theme }) => theme.fonts.italic()}
 `;
 
+export const NotFromHere = styled.View`
+  margin-top: 12px;
+`;
+
 export const Conditions = styled.Text`
   ${text('italic', 's12', 'doveGray')}
   margin-bottom: 12px;

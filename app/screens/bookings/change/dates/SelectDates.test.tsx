@@ -17,3 +17,11 @@ test('a booking that another tab has emptied is read again, and once more where 
   expect(await screen.findAllByTestId('input')).toHaveLength(2);
   expect(screen.queryByText('Reintentar')).toBeNull();
 });
+
+test('where no flight can be changed, the page says why and whom to call', async () => {
+  const store = await startedStore();
+  store.dispatch(addParams({ pnr: 'VARIAS', lastName: 'Ibarra' }));
+  await openScreens({ SelectDates }, { store });
+  expect(await screen.findByText(/Desde acá no podés cambiar/)).toBeTruthy();
+  expect(screen.queryByTestId('input')).toBeNull();
+});

@@ -10,6 +10,8 @@ import { theme } from '@/components/theme';
 import { ancillaryGroupCodes } from '@/config/ancillaries';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
+import { useOwnBooking } from '@/screens/bookings/booking/useOwnBooking';
+import { useOwnHandOver } from '@/screens/bookings/useOwnHandOver';
 import {
   getBookingFlightType,
   getBookingLegs,
@@ -19,13 +21,20 @@ import {
 import { fetchCities } from '@/store/shopping/catalogs/cities';
 import { getAncillariesRules } from '@/store/shopping/rules/ancillariesRules';
 import type { AppDispatch, RootState } from '@/store/types';
-import { useOwnBooking } from '../../booking/useOwnBooking';
-import { useOwnHandOver } from '../../useOwnHandOver';
 import type { ExchangeRoutes, LegType, SelectedDates } from '../routes';
 import { CollapsibleConditions } from './CollapsibleConditions';
-import { canSearch, getExchangeLegs, isOutOfOrder } from './flightsSearchData';
+import { canChange, canSearch, getExchangeLegs, isOutOfOrder } from './flightsSearchData';
 import { LegContent } from './LegContent';
-import { Buttons, Conditions, Content, Information, Page, Slanted, Strong } from './SelectDates.styles';
+import {
+  Buttons,
+  Conditions,
+  Content,
+  Information,
+  NotFromHere,
+  Page,
+  Slanted,
+  Strong,
+} from './SelectDates.styles';
 import { useChangeSearch } from './useChangeSearch';
 
 /** The partner's travel assistance is sold with the trip, and may have been bought for the old days. */
@@ -101,12 +110,21 @@ export function SelectDates({ navigation, route: { params } }: Props) {
             <Strong>{translate('exchange.bold-text')}</Strong>
             <Slanted>{translate('exchange.italic-text')}</Slanted>
           </Information>
-          {legs.map(({ from, to, exchangeable, leg }, index) =>
-            exchangeable && leg?.futureLeg ? (
+          {legs.length > 0 && !legs.some(canChange) && (
+            <NotFromHere>
+              <Alert
+                type={AlertTypes.Warning}
+                iconName={IconNames.Alert}
+                label={translate('exchange.not-from-here')}
+              />
+            </NotFromHere>
+          )}
+          {legs.map((leg, index) =>
+            canChange(leg) ? (
               <LegContent
                 // biome-ignore lint/suspicious/noArrayIndexKey: a leg is its place in the trip
                 key={index}
-                route={[from, to]}
+                route={[leg.from, leg.to]}
                 index={index}
                 onSelectDate={navigateToDateScreen}
                 showDivider={index === 0 && flightType === 'ROUND_TRIP' && legs.length > 1}

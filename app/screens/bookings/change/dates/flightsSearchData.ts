@@ -24,6 +24,10 @@ export const getExchangeLegs = (
         return { from, to, exchangeable: Boolean(legs[index]?.exchangeable), leg: legs[index] };
       });
 
+/** A flight that was flown stays as it is, also where the fare would allow a change. */
+export const canChange = ({ exchangeable, leg }: ExchangeLeg): boolean =>
+  exchangeable && Boolean(leg?.futureLeg);
+
 export const canSearch = (flightType: string, dates: SelectedDates): boolean => {
   if (flightType === flightTypes.ONE_WAY) return Boolean(dates.departure);
   return flightType !== flightTypes.ROUND_TRIP || Boolean(dates.departure || dates.return);
