@@ -124,7 +124,7 @@ test('passes that could not be loaded again are not shown, until they are', asyn
 const send = () => press(screen.getByText('Enviar'));
 const write = (address: string) => fireEvent.changeText(screen.getByTestId('email-input'), address);
 
-test('the passes go to an address, once it is one and they are chosen', async () => {
+test('the passes go to an address, once it is one', async () => {
   const { front } = await open();
   await press(screen.getByText('Enviar por e-mail'));
   await send();
@@ -132,11 +132,9 @@ test('the passes go to an address, once it is one and they are chosen', async ()
   write('ana.test');
   await settle();
   expect(screen.getByText('Verificá que sea un email válido.')).toBeTruthy();
-  write(' Ana@Example.com ');
-  await send();
   expect(requests[0]).not.toContain('email');
 
-  await press(screen.getByText('Enviar todas'));
+  write(' Ana@Example.com ');
   await send();
   await settle();
   expect(requests[0]).toBe('post /v3/checkin/pnr/email/HECHOS_NUNEZ');
@@ -151,7 +149,6 @@ test('passes that were not sent say so, and the next try begins with the form', 
   const { front, navigation } = await open();
   const openForm = () => press(screen.getByText('Enviar por e-mail'));
   await openForm();
-  await press(screen.getByText('Enviar todas'));
   write('ana@rebota.test');
   await send();
   await settle();
