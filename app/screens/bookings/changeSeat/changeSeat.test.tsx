@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
-import { testReservation } from '@/screens/checkin/machine/testReservation';
+import { passengersOn, testReservation } from '@/screens/checkin/machine/testReservation';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { lastRequest, requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../sandbox/faults';
@@ -147,6 +147,7 @@ test('the way back to the booking leads there, also past the error of a server t
 
 test("a partner's flight is left out, and the next one keeps its own passengers", async () => {
   const { data } = testReservation(['EZE-MIA*', 'MIA-MCO']);
+  for (const passenger of passengersOn({ status: 'success', data }, 0, 1)) passenger.seatCode = '4B';
   // Nor does a place without a flight move them.
   data.object[0]?.passengerDataItineraries.unshift({ alreadyCheckin: false, passengersDetails: [] });
   const params = { response: { status: 'success', data } };

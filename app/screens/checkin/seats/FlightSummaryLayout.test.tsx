@@ -10,7 +10,9 @@ import { getFlightItinerary } from '../trip/flightItinerary';
 import { FlightSummaryLayout } from './FlightSummaryLayout';
 
 const reservation = testReservation(['AEP-MDZ'], ['MDZ-AEP']);
-const passengers = [[passengersOn(reservation)], [passengersOn(reservation, 1)]];
+const passengers = [0, 1].map((leg) => [
+  passengersOn(reservation, leg).map((passenger) => ({ ...passenger, seatCode: '4B' })),
+]);
 const flightItinerary = getFlightItinerary(reservation.data.object);
 
 let given: Partial<Parameters<typeof FlightSummaryLayout>[0]>;
@@ -43,7 +45,7 @@ test('a seat is not changed on a full flight', async () => {
   await open({ goBack, redirectToSelectSeats, isChangeSeat: true });
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('button')).toBeDisabled();
-  const [, , leoOnTheWayBack] = passengersOn(reservation, 1);
+  const leoOnTheWayBack = passengers[1]?.[0]?.[2];
   await press(screen.getAllByLabelText('Editar, Leo Paz')[1] as never);
   expect(redirectToSelectSeats).toHaveBeenCalledWith(leoOnTheWayBack, 1, 0);
 });

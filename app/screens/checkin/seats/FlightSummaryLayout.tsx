@@ -79,6 +79,7 @@ export function FlightSummaryLayout({
                 passengers={passengers[leg]?.[segment]}
                 redirectToForm={redirectToForm}
                 redirectToSelectSeats={redirectToSelectSeats}
+                isChangeSeat={isChangeSeat}
                 legIndex={leg}
                 segmentIndex={segment}
               />

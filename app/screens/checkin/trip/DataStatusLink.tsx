@@ -11,6 +11,8 @@ interface Props {
   onPress: () => void;
   /** The link changes the seat. */
   edit?: boolean;
+  /** After the check-in. */
+  isChangeSeat?: boolean;
   onPressEdit: () => void;
 }
 
@@ -19,15 +21,17 @@ const Chevron = () => (
 );
 
 /** Whether a passenger's data is complete, and the way to it; or the way to the seat. */
-export function DataStatusLink({ passenger, onPress, edit = false, onPressEdit }: Props) {
+export function DataStatusLink({ passenger, onPress, edit = false, isChangeSeat, onPressEdit }: Props) {
   const { name, lastName, passengerType, alreadyCheckin, seatCode } = passenger;
   const labelled = (label: string) => `${label}, ${name} ${lastName}`;
 
   if (edit) {
     // An infant sits with its adult.
     if (passengerType === 'INF') return null;
-    // After the check-in only a seat that is there can be changed.
-    if (alreadyCheckin && !seatCode) return <SeatLater>{translate('checkin.seat-at-airport')}</SeatLater>;
+    // Only a seat that is there can be changed. Who isn't checked in yet chooses one then.
+    if (isChangeSeat && !seatCode) {
+      return alreadyCheckin ? <SeatLater>{translate('checkin.seat-at-airport')}</SeatLater> : null;
+    }
     const label = translate('checkin.edit');
     return (
       <StatusArea onPress={onPressEdit} accessibilityLabel={labelled(label)} testID="edit-button-test">

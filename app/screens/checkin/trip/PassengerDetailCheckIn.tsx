@@ -15,6 +15,7 @@ interface Props {
   redirectToSelectSeats?: (passenger: CheckinPassenger, legIndex?: number, segmentIndex?: number) => void;
   /** The rows lead to the seats instead of the data. */
   edit?: boolean;
+  isChangeSeat?: boolean;
   legIndex?: number;
   segmentIndex?: number;
 }
@@ -25,6 +26,7 @@ export function PassengerDetailCheckIn({
   redirectToForm,
   redirectToSelectSeats,
   edit,
+  isChangeSeat,
   legIndex,
   segmentIndex,
 }: Props) {
@@ -55,6 +57,7 @@ export function PassengerDetailCheckIn({
                 passenger={passenger}
                 onPress={() => openForm(passenger)}
                 edit={edit}
+                isChangeSeat={isChangeSeat}
                 onPressEdit={() => redirectToSelectSeats?.(passenger, legIndex, segmentIndex)}
               />
             </Row>

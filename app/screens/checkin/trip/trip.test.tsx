@@ -55,9 +55,7 @@ test("an infant's form waits for its adult's contact", async () => {
 test('seats, and the way to change them', async () => {
   const redirectToSelectSeats = jest.fn();
   const changed = { ...leo, seatCode: '4B', seat: '9F', seatConfirmed: '7C' };
-  // After the check-in, nobody can change a seat that was never there.
-  const seatless = { ...leo, nameAssociationId: 9, alreadyCheckin: true };
-  const passengers = [{ ...ana, seat: '', seatConfirmed: '' }, uma, changed, seatless];
+  const passengers = [{ ...ana, seat: '', seatConfirmed: '' }, uma, changed];
   renderInTest(
     <PassengerDetailCheckIn
       passengers={passengers}
@@ -68,11 +66,22 @@ test('seats, and the way to change them', async () => {
     />,
   );
   const seats = screen.getAllByTestId('seat-test').map(({ props }) => props.children);
-  expect([seats[0], seats[2], seats[3]]).toEqual(['-', '7C', '-']);
+  expect([seats[0], seats[2]]).toEqual(['-', '7C']);
   expect(screen.getAllByTestId('edit-button-test')).toHaveLength(2);
-  expect(screen.getAllByText('Te asignamos el asiento en el aeropuerto')).toHaveLength(1);
   await press(screen.getByLabelText('Editar, Leo Paz'));
   expect(redirectToSelectSeats).toHaveBeenCalledWith(changed, 1, 0);
+});
+
+test('after the check-in nobody can change a seat that was never there', () => {
+  const passengers = [
+    { ...ana, alreadyCheckin: true },
+    uma,
+    leo,
+    { ...leo, nameAssociationId: 9, seatCode: '4B' },
+  ];
+  renderInTest(<PassengerDetailCheckIn passengers={passengers} edit isChangeSeat />);
+  expect(screen.getAllByText('Te asignamos el asiento en el aeropuerto')).toHaveLength(1);
+  expect(screen.getAllByText('Editar')).toHaveLength(1);
 });
 
 test('a trip has a card for each leg, with the days of where the traveller is', async () => {
