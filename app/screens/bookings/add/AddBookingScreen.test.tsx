@@ -58,6 +58,14 @@ test.each([
   expect((await getMyBookings()).length).toBe(1);
 });
 
+test.each([0, 429])('a booking that nobody has looked for is not called missing: %i', async (status) => {
+  await openForm();
+  setFaults([{ path: '/v2/booking/reservations', status }]);
+  await add('EUROPA', 'Aguirre');
+  setFaults([]);
+  screen.getByText(translate('errors.server.description'));
+});
+
 test('a booking is added also when another request leads to an error first', async () => {
   const { navigation, routes, store } = await openForm();
   const answer = holdAnswers({ path: '/v2/booking/reservations' });

@@ -16,9 +16,11 @@ import { theme } from '@/components/theme';
 import { changeMyBookings, getMyBookings, type StoredBooking } from '@/helpers/myBookings';
 import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
+import { hasLooked } from '@/store/answer';
 import { addAlert } from '@/store/postbooking/alerts';
 import {
   getBookingData,
+  getBookingError,
   getBookingExpirationDate,
   getBookingFirstDepartureDates,
   isFetchingBooking,
@@ -52,7 +54,7 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
       await changeMyBookings((stored) => [...stored, booking]);
       navigation.navigate('Booking', booking);
     } catch {
-      dialog.current?.showModalType('notStored');
+      dialog.current?.showModalType('notAdded');
     }
   };
 
@@ -66,9 +68,11 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
     dispatch(getBoardingPass({ ...typed, screen: 'AddBookingScreen' }));
     await dispatch(fetchBooking(pnr, lastName));
     const state = getState();
-    // An answer without a booking is none.
     if (!getBookingData(state)) {
-      if (navigation.isFocused()) dialog.current?.showModalType('notFoundBooking');
+      const failure = getBookingError(state);
+      // An answer without a booking is none.
+      const isMissing = !failure || hasLooked(failure.statusCode);
+      if (navigation.isFocused()) dialog.current?.showModalType(isMissing ? 'notFoundBooking' : 'notAdded');
       return;
     }
     const booking = {
@@ -110,7 +114,7 @@ export function AddBookingScreen({ navigation }: NativeStackScreenProps<MyBookin
             noCancelButton: true,
             onAccept: noop,
           },
-          notStored: {
+          notAdded: {
             message: translate('errors.server.description'),
             acceptText: translate('label.accept'),
             noCancelButton: true,

@@ -9,6 +9,7 @@ import { IconNames } from '@/config/icons';
 import type { StoredBooking } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import { Legs } from '@/screens/search/summary/Legs';
+import { hasLooked } from '@/store/answer';
 import {
   getBookingError,
   getBookingFlightType,
@@ -42,9 +43,10 @@ function Flights() {
   }));
   const flightType = useSelector(getBookingFlightType) as FlightType;
   if (!failure) return <Legs legs={legs} flightType={flightType} />;
+  const isMissing = hasLooked(failure.statusCode);
   return (
     <Failure>
-      {translate(failure.statusCode ? 'modal.confirmation.booking-not-found' : 'errors.server.description')}
+      {translate(isMissing ? 'modal.confirmation.booking-not-found' : 'errors.server.description')}
     </Failure>
   );
 }

@@ -9,6 +9,7 @@ import {
 import { serverMessageCodes } from '@/config/serverMessageCodes';
 import type { StoredBooking } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
+import { hasLooked } from '@/store/answer';
 import { getBookingErrorCode, getBookingErrorMessage } from '@/store/postbooking/booking/selectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import type { AppDispatch, RootState } from '@/store/types';
@@ -60,8 +61,8 @@ export function BookingsList({ bookings, onRemoveBooking }: Props) {
     await dispatch(fetchBooking(pnr, lastName));
     if (opened.current !== pnr || !navigation.isFocused()) return;
     const state = getState();
-    // Without a status nobody has answered: the frame of the screen says so.
-    if (getBookingErrorCode(state) === null) return;
+    // What nobody has looked for may be there: the card says that it failed.
+    if (!hasLooked(getBookingErrorCode(state))) return;
     const message = getBookingErrorMessage(state);
     if (message === NO_ITINERARY) dialog.current?.showModalType('notFound');
     else if (message !== EXPIRED_PNR) dialog.current?.showModalType('invalidRequest');

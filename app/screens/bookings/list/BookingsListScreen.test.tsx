@@ -100,6 +100,15 @@ test('a booking that has lost its flights is removed, one that is refused otherw
   expect(screen.getByTestId('booking-details-button')).toBeDisabled();
 });
 
+test('a trip that a busy airline has not looked for is not called missing', async () => {
+  await openList(europa);
+  setFaults([{ path: '/v2/booking/reservations', status: 429 }]);
+  await open('EUROPA');
+  screen.getByText(translate('errors.server.description'));
+  expect(screen.queryByText(notFound)).toBeNull();
+  expect(screen.getByTestId('booking-details-button')).toBeEnabled();
+});
+
 test('a trip that can not be removed stays in sight', async () => {
   await openList(europa);
   await open('EUROPA');

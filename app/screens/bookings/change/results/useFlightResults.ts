@@ -13,6 +13,7 @@ import { getCombinableOffers, getSelectedOffer } from '@/screens/search/results/
 import type { ResultsListHandle } from '@/screens/search/results/ResultsList';
 import { useSearchChanges } from '@/screens/search/results/useSearchChanges';
 import { getAnalyticsExchangesFlow } from '@/store/analytics';
+import { hasLooked } from '@/store/answer';
 import { getFlightSummaryErrorMessage } from '@/store/shopping/flightSummary/selectors';
 import { fetchFlightExchangeSummary } from '@/store/shopping/flightSummary/slice';
 import type { ExchangeSearch } from '@/store/shopping/searchQueries';
@@ -47,9 +48,7 @@ function getSearchEnd(state: RootState, changesBoth: boolean): 'found' | 'none' 
   if (failure) {
     const message = searchResults.getSearchResultsErrorMessage(state);
     if (isExpired(message)) return 'expired';
-    // It has not looked for any where the session was refused, or from 429 on, when it is busy or down.
-    const hasLooked = failure.status < 429 && failure.status !== 401 && failure.status !== 403;
-    return message && hasLooked ? 'none' : 'lost';
+    return message && hasLooked(failure.status) ? 'none' : 'lost';
   }
   if (!metadata) return 'lost';
   if (metadata.infoMessages?.includes('gds.flights.info.emptyResults')) return 'none';
