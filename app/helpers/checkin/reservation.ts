@@ -116,6 +116,13 @@ export const parseReservationAfterCheckinResponse = (
   reservation?.object?.map((leg) => leg.passengerDataItineraries.map((flight) => flight.passengersDetails)) ??
   null;
 
+/** Everyone on the first flight that is still to come: one that was flown has no record, or nobody on it. */
+export const getFirstPassengers = (legs: readonly LegItinerary[]): CheckinPassengerDetails[] | undefined =>
+  legs
+    .flatMap((leg) => leg.passengerDataItineraries)
+    .find(({ enabledSegment, passengersDetails }) => enabledSegment && passengersDetails.length > 0)
+    ?.passengersDetails;
+
 /** The first flight on which a passenger has this id: ids differ from flight to flight. */
 export const getEnabledSegmentByPassengerId = (
   legs?: readonly LegItinerary[] | null,

@@ -1,6 +1,7 @@
 import { createActor } from 'xstate';
 import type { UpdateInfoRequest } from '@/api/types/checkin';
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
+import type { SegmentItinerary } from '@/helpers/checkin/reservation';
 import { checkInMachine, type MachineService } from './checkInMachine';
 import { initialContext } from './context';
 import type { CheckInEvent } from './events';
@@ -176,14 +177,15 @@ describe('walks', () => {
   });
 });
 
-test('a first flight that nobody is on does not get the passengers of the second one', () => {
+test("a partner's first flight that nobody is on does not get the passengers of the second one", () => {
   const service = start();
-  const reservation = testReservation(['AEP-COR', 'COR-MDZ']);
+  const reservation = testReservation(['AEP-COR*', 'COR-MDZ']);
   reservation.data.object[0]?.passengerDataItineraries[0]?.passengersDetails.splice(0);
   const chosen = { type: 'SET_PASSENGERS', passengers: passengersOn(reservation, 0, 1) } as const;
   send(service, { type: 'SET_RESERVATION', reservation }, chosen, NEXT, NEXT, chosen, NEXT);
   expect(send(service, chooseSeats).passengers).toEqual([]);
-  expect(send(service, NEXT, ...confirmLeg).passengers).toMatchObject(chosen.passengers);
+  expect(service.getSnapshot().value).toBe('interlineOrCodeShare');
+  expect(send(service, ...passNotice).passengers).toMatchObject(chosen.passengers);
 });
 
 test('a place without a flight moves nobody to the next one', () => {
@@ -202,9 +204,12 @@ test('a place without a flight moves nobody to the next one', () => {
   });
 });
 
-test('a leg that was flown is none to walk through, and the way back stays one', () => {
+test.each<[string, Partial<SegmentItinerary>]>([
+  ['record', { enabledSegment: undefined }],
+  ['passengers', { passengersDetails: [] }],
+])('a leg that was flown and lost its %s is none to walk through, and the way back stays one', (_, lost) => {
   const reservation = testReservation(...awayAndBack);
-  delete reservation.data.object[0]?.passengerDataItineraries[0]?.enabledSegment;
+  Object.assign(reservation.data.object[0]?.passengerDataItineraries[0] ?? {}, lost);
   const { reservationData } = send(start(), { type: 'SET_RESERVATION', reservation });
   expect(reservationData?.data.object).toMatchObject([
     { passengerDataItineraries: [{ enabledSegment: { origin: 'MDZ', leg: 1 } }] },

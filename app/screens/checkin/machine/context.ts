@@ -8,6 +8,7 @@ import {
   flightAt,
   getPassengersOfFlight,
   incrementToNextFlight,
+  isPartnersFlight,
   startOfWalk,
   toNextOwnFlight,
   withHeldSeats,
@@ -82,8 +83,9 @@ export const legsOf = ({ reservationData }: Pick<Context, 'reservationData'>) =>
 /** What the events change, each as a function from the context and the event to what is new. */
 
 /**
- * A place without a flight would give its passengers to the next one: flights and people line up by position. The
- * leg that was flown goes with its flights, and the way back stays one.
+ * A place without a flight would give its passengers to the next one: flights and people line up by position. One of
+ * ours without passengers was flown too, a partner's still has its notice. The leg that was flown goes with its
+ * flights, and the way back stays one.
  */
 export function setReservation(
   _: Context,
@@ -92,7 +94,9 @@ export function setReservation(
   const object = reservation.data.object
     .map(({ passengerDataItineraries }, leg) => ({
       passengerDataItineraries: passengerDataItineraries.flatMap(({ enabledSegment, ...place }) =>
-        enabledSegment ? { ...place, enabledSegment: { ...enabledSegment, leg } } : [],
+        enabledSegment && (place.passengersDetails.length > 0 || isPartnersFlight(enabledSegment))
+          ? { ...place, enabledSegment: { ...enabledSegment, leg } }
+          : [],
       ),
     }))
     .filter(({ passengerDataItineraries }) => passengerDataItineraries.length > 0);

@@ -1,4 +1,4 @@
-import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { getFirstPassengers, type ReservationItinerary } from '@/helpers/checkin/reservation';
 import {
   getReservationItinenaryData,
   getReservationItinerary,
@@ -16,10 +16,6 @@ export const reloadPassengers =
     const answer = await dispatch(getReservationItinerary({ pnr, lastName, screen }));
     // Another reservation may have been looked up since, or the same one again.
     if (answer.status !== 'success' || getReservationItinenaryData(getState()) !== answer.data) return;
-    const flights = answer.data.object.flatMap((leg) => leg.passengerDataItineraries);
     // Ids differ from flight to flight: those of one that has left would open and send the wrong records.
-    const flight = flights.find(
-      ({ enabledSegment, passengersDetails }) => enabledSegment && passengersDetails.length > 0,
-    );
-    dispatch(setPassengers(flight?.passengersDetails ?? null));
+    dispatch(setPassengers(getFirstPassengers(answer.data.object) ?? null));
   };

@@ -4,7 +4,7 @@ import { getNetworkError, getServerError } from '@/api/failures';
 import { useFeatures } from '@/components/FeatureFlags';
 import { NameEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
-import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { getFirstPassengers, type ReservationItinerary } from '@/helpers/checkin/reservation';
 import {
   addAnalyticsCheckinData,
   clearAnalyticsData,
@@ -27,11 +27,6 @@ import { pressed } from '../analytics';
 import { useCheckInMachineContext } from '../machine/service';
 import type { SearchValues } from './CheckIn';
 import { goesOnInWeb, isMarketOff, openWebCheckIn } from './webCheckIn';
-
-const getFirstPassengers = ({ object }: ReservationItinerary) =>
-  object
-    .flatMap((leg) => leg.passengerDataItineraries)
-    .find(({ passengersDetails }) => passengersDetails.length > 0)?.passengersDetails ?? [];
 
 /** Looks a reservation up, and sends the traveller on: in the app, in the web check-in, or nowhere. */
 export function useReservationSearch(showFailure: () => void) {
@@ -84,7 +79,10 @@ export function useReservationSearch(showFailure: () => void) {
         openWebCheckIn(pnr, lastName);
         return;
       }
-      machineService.send({ type: 'SET_PASSENGERS', passengers: getFirstPassengers(found.data) });
+      machineService.send({
+        type: 'SET_PASSENGERS',
+        passengers: getFirstPassengers(found.data.object) ?? [],
+      });
       goNext();
       return;
     }

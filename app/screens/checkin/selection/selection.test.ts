@@ -27,6 +27,12 @@ test.each<[string, Partial<CheckinPassenger>]>([
   expect(getRowStatus({ ...named('Leo'), ...more })).toBe(status);
 });
 
+test('where nobody is on the first flight, the rows are those of the next one', () => {
+  const { object } = testReservation(['MCO-MIA*', 'MIA-EZE']).data;
+  object[0]?.passengerDataItineraries[0]?.passengersDetails.splice(0);
+  expect(getRows(object).map(({ passengerId }) => passengerId)).toEqual(['011', '011', '012']);
+});
+
 test('rows follow the ids as text, and leave the reservation as it is', () => {
   const { object } = testReservation(['AEP-MDZ']).data;
   const flight = object[0]?.passengerDataItineraries[0];

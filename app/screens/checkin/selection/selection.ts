@@ -4,24 +4,19 @@ import {
   doPassengerExistInArray,
   getOrderedPassengers,
 } from '@/helpers/checkin/passengers';
-import type { LegItinerary } from '@/helpers/checkin/reservation';
+import { getFirstPassengers, type LegItinerary } from '@/helpers/checkin/reservation';
 
 type Passengers = readonly CheckinPassenger[];
 
 /** Everyone on the first flight, an infant beside its adult. */
-export const getRows = (legs: readonly LegItinerary[] = []): CheckinPassenger[] => {
-  const first = legs
-    .flatMap((leg) => leg.passengerDataItineraries)
-    .find(({ enabledSegment }) => enabledSegment);
-  const passengers = first?.passengersDetails ?? [];
-  return getOrderedPassengers(
-    passengers.map((passenger) => ({
+export const getRows = (legs: readonly LegItinerary[] = []): CheckinPassenger[] =>
+  getOrderedPassengers(
+    (getFirstPassengers(legs) ?? []).map((passenger) => ({
       seat: passenger.seatCode || '',
       seatConfirmed: passenger.seatCode,
       ...passenger,
     })),
   );
-};
 
 const flip = (passenger: CheckinPassenger, selection: Passengers) =>
   doPassengerExistInArray(passenger, selection)

@@ -1,7 +1,11 @@
 import type { AxiosInstance, AxiosResponse } from 'axios';
 import type { CheckinReservationResponse } from '@/api/types/checkin';
 import { endpoints } from '@/config/endpoints';
-import { parseReservationItineraryResponses, type ReservationItinerary } from '@/helpers/checkin/reservation';
+import {
+  getFirstPassengers,
+  parseReservationItineraryResponses,
+  type ReservationItinerary,
+} from '@/helpers/checkin/reservation';
 import { encodePathPart } from '@/helpers/encodePathPart';
 import { translate } from '@/i18n/translate';
 import { requestSlice } from '@/store/requestSlice';
@@ -41,8 +45,7 @@ export async function readReservation(
 ): Promise<AxiosResponse<ReservationItinerary>> {
   const response = await api.get<CheckinReservationResponse>(path);
   const data = parseReservationItineraryResponses(response.data);
-  const flights = data.object.flatMap((leg) => leg.passengerDataItineraries);
-  if (!flights.some(({ enabledSegment }) => enabledSegment)) throw new Error('No flight is left');
+  if (!getFirstPassengers(data.object)) throw new Error('No flight is left');
   return { ...response, data };
 }
 
