@@ -104,8 +104,11 @@ test('two travellers check in with the seats that they have, and the phone keeps
   expect(getParamsData(store.getState())).toEqual([{ pnr: 'CABOTA', lastName: 'Gomez' }]);
 });
 
+const doneBefore = { errorMessages: ['checkin.error.passenger-data.already-for-checkin'] };
+
 test.each([
   ['was lost', { status: 0 }, 'VUELVE', 'Camila Rios'],
+  ['refuses to do it twice', { status: 400, body: doneBefore }, 'PARCIA', 'Mora Quiroga'],
   ['came from a gateway', { status: 503, body: '<h1>Service unavailable</h1>' }, 'ESPERA', 'Sofia Luna'],
 ])('who is checked in reads so, though the answer %s', async (_, fault, pnr, name) => {
   const { navigation } = await open();

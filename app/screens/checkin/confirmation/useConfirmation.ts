@@ -22,6 +22,9 @@ const screen = 'ConfirmSelectionScreen';
 /** Everyone is checked in, and some boarding passes are missing. */
 const partlyDone = 'CHECKIN PARTIALLY DONE';
 
+/** They were before: the answer to an earlier press was lost. */
+const alreadyDone = 'checkin.error.passenger-data.already-for-checkin';
+
 /** The last step: checks everyone in, and keeps the trip on the phone. */
 export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const dispatch = useDispatch<AppDispatch>();
@@ -30,9 +33,10 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
-  /** Without a reason it is not known whether the airline did it: the reservation knows. */
+  /** Without another reason it is not known whether the airline did it: the reservation knows. */
   const wereCheckedIn = async (pnr: string, lastName: string, sent: readonly ConfirmedPassenger[]) => {
-    if (getState().checkinItinerary.error) return false;
+    const reason = getState().checkinItinerary.error;
+    if (reason && !String(reason).includes(alreadyDone)) return false;
     const now = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
     if (now.status !== 'success') return false;
     const passengers = parseReservationAfterCheckinResponse(now.data)?.flat(2) ?? [];
