@@ -86,7 +86,7 @@ test('who pays in cash reads where and until when, and once it is paid that the 
   await dispatch(fetchBooking('IMPAGA', 'Ibarra'));
   expect(getBookingNotice(getState())).toMatchObject({
     label: expect.stringMatching(/ser abonada por Pago Facil\. .* \d\d\/\d\d\/\d{4} a las 23:59 hs/),
-    isClosable: true,
+    isClosable: false,
   });
   const [payment] = getState().booking.data?.payments ?? [];
   const payments = [{ ...payment, afopInformation: { ...payment?.afopInformation, status: 'PAID' } }];

@@ -75,7 +75,7 @@ export function getBookingNotice(state: RootState): BookingNotice | null {
   if (!getBookingTotal(state)) return closable(AlertTypes.Error, 'my-bookings.booking.not-valued');
   const pendingCash = pendingCashLabel(state);
   if (pendingCash) {
-    return { type: AlertTypes.Warning, iconName: IconNames.Cash, label: pendingCash, isClosable: true };
+    return { type: AlertTypes.Warning, iconName: IconNames.Cash, label: pendingCash, isClosable: false };
   }
   if (getBookingFlightStatus(state)) {
     return closable(AlertTypes.Error, 'my-bookings.booking.flight-not-confirmed');
