@@ -105,7 +105,8 @@ export function ConfirmationPage(props: Props) {
   );
 
   return (
-    <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={props.isLoading}>
+    // Whoever has just bought something reads that first, also without a connection.
+    <ScreenWithLoader bottom color={theme.colors.alabaster} isLoading={props.isLoading} shouldNotBlockOnError>
       <Body>
         {props.children}
         {!miles_exchange && manageBooking}

@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { AxiosResponse } from 'axios';
 import type { ComponentProps } from 'react';
+import { setNetworkError } from '@/api/failures';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
@@ -151,6 +152,13 @@ test('a member who paid in miles is signed out; what is reported is the card tha
     parameters: expect.objectContaining({ card: 'VI', credit_card_fees: 1 }),
   });
   expect(events.map(({ name }) => name)).toContain('checkoutPaymentWithMilesSuccess');
+});
+
+test('a connection that is lost covers no confirmation', async () => {
+  const { store } = await openConfirmation(await storeWithPurchase('VIAJES'));
+  await act(async () => store.dispatch(setNetworkError(true)));
+  expect(screen.queryByText('Reintentar')).toBeNull();
+  expect(screen.getByText('Administrar tu reserva')).toBeVisible();
 });
 
 test('an answer without flights has a confirmation too', async () => {
