@@ -3,7 +3,7 @@ import { Input } from '@/components/forms/Input';
 import { dateMask } from '@/components/forms/mask';
 import { RadioGroup } from '@/components/forms/RadioGroup';
 import { translate } from '@/i18n/translate';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 
 const genders = [
   { label: 'Femenino', value: 'FEMALE' },
@@ -12,24 +12,24 @@ const genders = [
 
 export const Default = formSection(
   () => ['firstName', 'lastName', 'birthDate', 'gender'],
-  (section: SectionProps) => {
-    const { values, setFieldValue } = section.form;
+  ({ form }: SectionProps, field) => {
+    const { values, setFieldValue } = form;
     return (
       <>
         <Input
-          {...passengerField(section, 'firstName')}
+          {...field('firstName')}
           label={translate('form.first-name')}
           autoComplete="given-name"
           testID="first-name"
         />
         <Input
-          {...passengerField(section, 'lastName')}
+          {...field('lastName')}
           label={translate('form.last-name')}
           autoComplete="family-name"
           testID="last-name"
         />
         <Input
-          {...passengerField(section, 'birthDate')}
+          {...field('birthDate')}
           label={translate('form.birth-date')}
           mask={dateMask}
           testID="birth-date"

@@ -8,7 +8,7 @@ import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
 import { getFirstPassengerValues } from '@/store/shopping/passengersData';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 import { emptyAddress } from './passengerValues';
 import { SectionTitle } from './SectionTitle';
 
@@ -31,9 +31,9 @@ interface Props extends SectionProps {
 
 /** Where the passenger lives, or will stay. Who travels together may copy it from the first passenger. */
 export const Doca = formSection(
-  ({ name }) => [name],
-  ({ name, ...section }: Props) => {
-    const { values, setFieldValue } = section.form;
+  ({ name }: Props) => [name],
+  ({ name, index, form }: Props, field) => {
+    const { values, setFieldValue } = form;
     const first = useSelector(getFirstPassengerValues)?.[name];
     const [isSameThatFirstPassengerData, setSame] = useState(false);
 
@@ -43,15 +43,15 @@ export const Doca = formSection(
       setFieldValue(name, isSame && first ? { ...first, country: [...first.country] } : emptyAddress());
     };
 
-    const field = (inner: 'state' | 'city' | 'street' | 'zipCode') => ({
-      ...passengerField(section, `${name}.${inner}`),
+    const part = (inner: 'state' | 'city' | 'street' | 'zipCode') => ({
+      ...field(`${name}.${inner}`),
       testID: `${name}-${inner}`,
     });
 
     return (
       <>
         <SectionTitle icon={IconNames.Multidestiny} title={texts[name].title} />
-        {section.index > 0 && first && (
+        {index > 0 && first && (
           <CheckBoxContainer>
             <CheckBox
               value={isSameThatFirstPassengerData}
@@ -69,13 +69,13 @@ export const Doca = formSection(
           options={useSelector(getCountriesFirstArg)}
           value={values[name].country}
           onOptionSelected={(codes) => setFieldValue(`${name}.country`, codes)}
-          error={passengerField(section, `${name}.country`).error}
+          error={field(`${name}.country`).error}
           testID={`${name}-country`}
         />
-        <Input {...field('state')} label={translate('form.province')} />
-        <Input {...field('city')} label={translate('form.city')} />
-        <Input {...field('street')} label={translate('form.address')} />
-        <Input {...field('zipCode')} label={translate('form.zip-code')} autoCapitalize="characters" />
+        <Input {...part('state')} label={translate('form.province')} />
+        <Input {...part('city')} label={translate('form.city')} />
+        <Input {...part('street')} label={translate('form.address')} />
+        <Input {...part('zipCode')} label={translate('form.zip-code')} autoCapitalize="characters" />
       </>
     );
   },

@@ -7,18 +7,18 @@ import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 
 /** The identity document. Its drop-downs only colour their label when something is wrong. */
 export const Document = formSection(
   () => ['document'],
-  (section: SectionProps) => {
-    const { values, setFieldValue } = section.form;
+  ({ form }: SectionProps, field) => {
+    const { values, setFieldValue } = form;
     const { documentType, issuingCountry, nationality } = values.document;
     const accepted = useSelector(getDocumentTypesForPassengerData);
     const countries = useSelector(getCountriesFirstArg);
     const type = getSelectedDocumentTypeObject(useSelector(documentTypes.getDocumentTypes), documentType[0]);
-    const expirationDate = passengerField(section, 'document.expirationDate');
+    const expirationDate = field('document.expirationDate');
 
     return (
       <>
@@ -28,11 +28,11 @@ export const Document = formSection(
           options={accepted}
           value={documentType}
           onOptionSelected={(codes) => setFieldValue('document.documentType', codes)}
-          error={passengerField(section, 'document.documentType').error}
+          error={field('document.documentType').error}
           testID="document-type"
         />
         <Input
-          {...passengerField(section, 'document.documentNumber')}
+          {...field('document.documentNumber')}
           label={translate('form.document-number')}
           autoCapitalize="characters"
           autoCorrect={false}
@@ -55,7 +55,7 @@ export const Document = formSection(
           options={countries}
           value={issuingCountry}
           onOptionSelected={(codes) => setFieldValue('document.issuingCountry', codes)}
-          error={passengerField(section, 'document.issuingCountry').error}
+          error={field('document.issuingCountry').error}
           testID="document-issuing-country"
         />
         <DropdownComponent
@@ -66,7 +66,7 @@ export const Document = formSection(
           options={countries}
           value={nationality}
           onOptionSelected={(codes) => setFieldValue('document.nationality', codes)}
-          error={passengerField(section, 'document.nationality').error}
+          error={field('document.nationality').error}
           testID="document-nationality"
         />
       </>

@@ -7,7 +7,7 @@ import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
 import { getTeamMemberAirlines } from '@/store/shopping/catalogs/airlines';
 import { loadMissing } from '../passengers/openPassengers';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 
 interface Props extends SectionProps {
   isChecked: boolean;
@@ -19,8 +19,8 @@ interface Props extends SectionProps {
 /** Whose member the passenger is, behind a box. */
 export const FrequentFlyerInformation = formSection(
   () => ['frequentFlyerInformation'],
-  ({ isChecked, setChecked, isMember, ...section }: Props) => {
-    const { values, setFieldValue } = section.form;
+  ({ isChecked, setChecked, isMember, form }: Props, field) => {
+    const { values, setFieldValue } = form;
     const airlines = useSelector(getTeamMemberAirlines);
     return (
       <>
@@ -44,11 +44,11 @@ export const FrequentFlyerInformation = formSection(
               options={airlines}
               value={values.frequentFlyerInformation.airline}
               onOptionSelected={(codes) => setFieldValue('frequentFlyerInformation.airline', codes)}
-              error={passengerField(section, 'frequentFlyerInformation.airline').error}
+              error={field('frequentFlyerInformation.airline').error}
               testID="frequent-flyer-airline"
             />
             <Input
-              {...passengerField(section, 'frequentFlyerInformation.number')}
+              {...field('frequentFlyerInformation.number')}
               label={translate('form.frequent-flyer-information-number')}
               autoCorrect={false}
               testID="frequent-flyer-number"

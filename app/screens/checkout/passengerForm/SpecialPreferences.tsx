@@ -13,7 +13,7 @@ import {
   getSpecialServiceRequests,
 } from '@/store/shopping/rules/specialPreferencesRules';
 import { loadMissing } from '../passengers/openPassengers';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 
 /** Offered to whoever wants no special meal after all; never sent. */
 export const noMeal = { code: 'NS', name: 'No Selecciona' };
@@ -26,9 +26,8 @@ interface Props extends SectionProps {
 /** A special meal, and help on the way, behind a box. What is taken back here is no longer stored either. */
 export const SpecialPreferences = formSection(
   () => ['specialPreferences'],
-  ({ isChecked, setChecked, ...section }: Props) => {
+  ({ isChecked, setChecked, index, form }: Props, field) => {
     const dispatch = useDispatch();
-    const { index, form } = section;
     const { mealPreference, specialServiceRequests } = form.values.specialPreferences;
     const meals = useSelector(getMealPreferences);
     const services = useSelector(getSpecialServiceRequests);
@@ -65,7 +64,7 @@ export const SpecialPreferences = formSection(
               options={meals.some(({ code }) => code === noMeal.code) ? meals : [noMeal, ...meals]}
               value={mealPreference}
               onOptionSelected={chooseMeal}
-              error={passengerField(section, 'specialPreferences.mealPreference').error}
+              error={field('specialPreferences.mealPreference').error}
               testID="meal-preference"
             />
             <SelectableList
@@ -79,7 +78,7 @@ export const SpecialPreferences = formSection(
               onOptionSelected={(codes) =>
                 form.setFieldValue('specialPreferences.specialServiceRequests', codes)
               }
-              error={passengerField(section, 'specialPreferences.specialServiceRequests').error}
+              error={field('specialPreferences.specialServiceRequests').error}
               testID="special-service-requests"
             />
           </>

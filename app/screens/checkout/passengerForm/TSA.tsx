@@ -3,7 +3,7 @@ import { CheckBoxContainer, FormDescription } from '@/components/forms/Form.styl
 import { Input } from '@/components/forms/Input';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { formSection, passengerField, type SectionProps } from './formSection';
+import { formSection, type SectionProps } from './formSection';
 import { SectionTitle } from './SectionTitle';
 
 interface Props extends SectionProps {
@@ -14,7 +14,7 @@ interface Props extends SectionProps {
 /** For the airports of the United States. */
 export const TSA = formSection(
   () => ['redressNumber'],
-  ({ isChecked, setChecked, ...section }: Props) => (
+  ({ isChecked, setChecked }: Props, field) => (
     <>
       <SectionTitle icon={IconNames.Message} title={translate('form.tsa')} />
       <FormDescription>{translate('form.tsa-description')}</FormDescription>
@@ -28,7 +28,7 @@ export const TSA = formSection(
       </CheckBoxContainer>
       {isChecked && (
         <Input
-          {...passengerField(section, 'redressNumber')}
+          {...field('redressNumber')}
           label={translate('form.redress-number')}
           keyboardType="number-pad"
           testID="redress-number"

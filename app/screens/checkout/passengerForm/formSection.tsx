@@ -1,8 +1,8 @@
 import { getIn, type useFormik } from 'formik';
-import { type ComponentType, memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { formField } from '@/components/forms/formField';
+import { formField, type Name } from '@/components/forms/formField';
 import { passengerKey } from '@/store/shopping/passengersData';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { PassengerValues } from './passengerValues';
@@ -19,10 +19,13 @@ export interface SectionProps {
 
 const records = ['values', 'touched', 'errors'] as const;
 
-/** A part of the long form: typing in another one doesn't draw it again. */
-export const formSection = <Props extends SectionProps>(
-  fieldsOf: (props: Props) => (keyof PassengerValues)[],
-  Section: ComponentType<Props>,
+/**
+ * A part of the long form: typing in another one doesn't draw it again. It gets the fields that it names, and no
+ * others: what is typed in those would not show.
+ */
+export const formSection = <Named extends keyof PassengerValues, Props extends SectionProps>(
+  fieldsOf: (props: Props) => Named[],
+  draw: (props: Props, field: (name: Named | `${Named}.${string}`) => PassengerField) => ReactNode,
 ) =>
   memo(
     (props: Props) => (
@@ -32,7 +35,7 @@ export const formSection = <Props extends SectionProps>(
         }}
         testID="passenger-section"
       >
-        <Section {...props} />
+        {draw(props, (name) => passengerField(props, name))}
       </View>
     ),
     ({ form: before, ...earlier }, { form: after, ...props }) => {
@@ -42,10 +45,10 @@ export const formSection = <Props extends SectionProps>(
     },
   );
 
-type FieldName = keyof PassengerValues | `${keyof PassengerValues}.${string}`;
+type PassengerField = ReturnType<typeof passengerField>;
 
 /** What an `Input` needs, with the airline's message while the value is the one that it has refused. */
-export function passengerField({ form, index, validationDetails }: SectionProps, name: FieldName) {
+function passengerField({ form, index, validationDetails }: SectionProps, name: Name<PassengerValues>) {
   // The form works on a copy: a list that nobody has changed is another one by now.
   const wasSent = shallowEqual(getIn(form.values, name), getIn(form.initialValues, name));
   const refusal = { validationDetails, key: `${passengerKey(index)}.${name}` };
