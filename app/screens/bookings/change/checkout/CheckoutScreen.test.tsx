@@ -3,6 +3,7 @@ import { getTokenValue } from '@/api/token';
 import { openScreens } from '@/components/openScreens';
 import { press } from '@/components/renderInTest';
 import { flightTypes } from '@/config/flightTypes';
+import { ServerErrorScreen } from '@/screens/bookings/seats/ServerErrorScreen';
 import { fillCard, fillPayer } from '@/screens/payment/testPayment';
 import { getOfferGroups } from '@/screens/search/results/offerSelectors';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
@@ -16,7 +17,6 @@ import {
 import { requests, startedStore } from '@/store/startInTest';
 import { setFaults } from '../../../../../sandbox/faults';
 import { findBooking, openBookingSession } from '../../../../../sandbox/world/bookings';
-import { ServerErrorScreen } from '../../seats/ServerErrorScreen';
 import { loadCheckout } from '../summary/loadCheckout';
 import { CheckoutScreen } from './CheckoutScreen';
 

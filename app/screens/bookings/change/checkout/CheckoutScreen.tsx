@@ -8,6 +8,8 @@ import { theme } from '@/components/theme';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
+import { BookingPayment } from '@/screens/bookings/BookingPayment';
+import { useBookingPurchase } from '@/screens/bookings/useBookingPurchase';
 import { useReturnToBooking } from '@/screens/bookings/useReturnToBooking';
 import type { BookingId } from '@/screens/extras/offer/extrasTrip';
 import { getAnalyticsExchangesFlow } from '@/store/analytics';
@@ -17,8 +19,6 @@ import { type CardFormValues, resetPayments, updateCreditCardValues } from '@/st
 import { sendBookingExchanges } from '@/store/shopping/purchaseGeneration/slice';
 import { resetServerValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { AppDispatch, AppThunk, RootState } from '@/store/types';
-import { BookingPayment } from '../../BookingPayment';
-import { useBookingPurchase } from '../../useBookingPurchase';
 import { paidChange } from '../flightChange';
 import type { ExchangeRoutes } from '../routes';
 import { askForPaymentOptions } from '../summary/loadCheckout';

@@ -18,6 +18,7 @@ import { getCityCodeByIataCodeAiport } from '@/helpers/airports';
 import { FlowEvent, NameEvent, ParamsEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { translate } from '@/i18n/translate';
+import { useBookingPurchase } from '@/screens/bookings/useBookingPurchase';
 import { TermsCheckBox } from '@/screens/checkout/passengers/TermsCheckBox';
 import { BoxWrapper, FlightSummaryWrapper } from '@/screens/search/summary/FlightSummaryScreen.styles';
 import { Legs } from '@/screens/search/summary/Legs';
@@ -35,7 +36,6 @@ import {
 } from '@/store/shopping/flightSummary/selectors';
 import { sendBookingExchangesNoCharge } from '@/store/shopping/purchaseGeneration/slice';
 import type { AppDispatch, RootState } from '@/store/types';
-import { useBookingPurchase } from '../../useBookingPurchase';
 import { freeChange } from '../flightChange';
 import type { ExchangeRoutes } from '../routes';
 import { Fare } from './Fare';
