@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { LogBox, Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { NetworkErrorScreen } from '@/components/errors/NetworkErrorScreen';
 import { ServerErrorScreen } from '@/components/errors/ServerErrorScreen';
@@ -11,7 +12,10 @@ import type { RootRoutes } from './routes';
 const Stack = createNativeStackNavigator<RootRoutes>();
 
 // As on a phone. A browser would only cover the tabs that were left, and the keyboard would still find them.
-enableScreens();
+if (Platform.OS === 'web') enableScreens();
+
+// Nobody stores where the traveller was: a route may be given a function.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /** The root: the tabs, and what covers them. */
 export const StackNavigator = () => (

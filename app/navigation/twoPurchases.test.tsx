@@ -117,7 +117,7 @@ async function payAndWait() {
 
 test('only the last link leads on, once the traveller has seen how the purchase ended', async () => {
   const { inFront, answer, navigation } = await payAndWait();
-  await followLink('check-in');
+  await followLink('checkin');
   await followLink();
   await inFront('PaymentLoader');
   answer();

@@ -1,10 +1,7 @@
 import { mayWriteFiles } from './writePermission.android';
 
-jest.mock('react-native', () => ({
-  Platform: {},
-  PermissionsAndroid: { PERMISSIONS: {}, RESULTS: { GRANTED: 'granted' }, request: jest.fn() },
-}));
-const { Platform, PermissionsAndroid } = jest.requireMock('react-native');
+const { Platform, PermissionsAndroid } = jest.requireActual('react-native');
+jest.spyOn(PermissionsAndroid, 'request');
 
 test.each([
   [24, 'granted', true, 1],
@@ -13,7 +10,7 @@ test.each([
   [29, 'denied', false, 1],
   [30, 'denied', true, 0],
 ])('Android API %i with the answer %s', async (version, answer, allowed, asked) => {
-  Platform.Version = version;
+  Object.defineProperty(Platform, 'Version', { value: version, configurable: true });
   PermissionsAndroid.request.mockReset().mockResolvedValue(answer);
   expect(await mayWriteFiles({ title: '', message: '', buttonPositive: '' })).toBe(allowed);
   expect(PermissionsAndroid.request).toHaveBeenCalledTimes(asked);

@@ -100,7 +100,7 @@ test('a seat that was changed is not lost with its answer', async () => {
   await toSummary();
   await edit();
   await choose(freeSeats()[0]);
-  setFaults([{ path: change, status: 500, done: true }]);
+  setFaults([{ path: change, status: 0, done: true }]);
   await confirm();
   expect(screen.getByText('Cambiaste tu asiento.')).toBeTruthy();
 });

@@ -28,7 +28,7 @@ async function open(firstName: string, documentNumber = '29888888') {
   const opened = await openCheckInScreen(CompletePassengerFormScreen, 'passengerForm', {
     store,
     context: { reservationData, passenger: { passenger: { ...passenger, ...missing, document } } },
-    beside: ['SelectableList'],
+    beside: ['SelectableList', 'ServerErrorScreen'],
   });
   return {
     ...opened,
@@ -59,7 +59,8 @@ async function open(firstName: string, documentNumber = '29888888') {
 
 const save = () => press(screen.getByTestId('save-passenger-data'));
 const updates = () => requests.filter((request) => request.includes('update-info'));
-const typed = (field: string) => screen.getByTestId(field).props.value;
+/** Also below an error page. */
+const typed = (field: string) => screen.getByTestId(field, { includeHiddenElements: true }).props.value;
 
 afterEach(() => setFaults([]));
 

@@ -12,9 +12,6 @@ import { PassengersScreen } from '../passengers/PassengersScreen';
 import { openBuyTab, press, requests, tripTo } from '../testStack';
 import { SearchFlightsScreen } from './SearchFlightsScreen';
 
-// The places are handed over by a function in the parameters of the route.
-jest.spyOn(console, 'warn').mockImplementation();
-
 const box = { SearchFlightsScreen, CitySuggestionsScreen, Passengers: PassengersScreen, Dates: DatesScreen };
 const searches = () => requests.filter((request) => request.includes('/flights/offers'));
 const button = () => screen.getByTestId('search-flight-button');

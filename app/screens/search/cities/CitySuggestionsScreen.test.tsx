@@ -9,8 +9,6 @@ import { openBuyTab, press, requests } from '../testStack';
 import { CitySuggestionsScreen } from './CitySuggestionsScreen';
 import { addRecentPlace, getRecentPlaces } from './recentPlaces';
 
-// The places are handed over by a function in the parameters of the route.
-jest.spyOn(console, 'warn').mockImplementation();
 beforeEach(() => AsyncStorage.clear());
 
 const place = (id: string): CitySuggestion => ({
