@@ -3,7 +3,7 @@ import { Input } from '@/components/forms/Input';
 import { dateMask } from '@/components/forms/mask';
 import { RadioGroup } from '@/components/forms/RadioGroup';
 import { translate } from '@/i18n/translate';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 
 const genders = [
   { label: 'Femenino', value: 'FEMALE' },
@@ -12,36 +12,33 @@ const genders = [
 
 export const Default = formSection(
   () => ['firstName', 'lastName', 'birthDate', 'gender'],
-  ({ form }: SectionProps, field) => {
-    const { values, setFieldValue } = form;
-    return (
-      <>
-        <Input
-          {...field('firstName')}
-          label={translate('form.first-name')}
-          autoComplete="given-name"
-          testID="first-name"
+  (_, { values, setFieldValue, field }) => (
+    <>
+      <Input
+        {...field('firstName')}
+        label={translate('form.first-name')}
+        autoComplete="given-name"
+        testID="first-name"
+      />
+      <Input
+        {...field('lastName')}
+        label={translate('form.last-name')}
+        autoComplete="family-name"
+        testID="last-name"
+      />
+      <Input
+        {...field('birthDate')}
+        label={translate('form.birth-date')}
+        mask={dateMask}
+        testID="birth-date"
+      />
+      <RadioGroupContainer>
+        <RadioGroup
+          options={genders}
+          selected={{ value: values.gender }}
+          onOptionSelected={({ value }) => setFieldValue('gender', value)}
         />
-        <Input
-          {...field('lastName')}
-          label={translate('form.last-name')}
-          autoComplete="family-name"
-          testID="last-name"
-        />
-        <Input
-          {...field('birthDate')}
-          label={translate('form.birth-date')}
-          mask={dateMask}
-          testID="birth-date"
-        />
-        <RadioGroupContainer>
-          <RadioGroup
-            options={genders}
-            selected={{ value: values.gender }}
-            onOptionSelected={({ value }) => setFieldValue('gender', value)}
-          />
-        </RadioGroupContainer>
-      </>
-    );
-  },
+      </RadioGroupContainer>
+    </>
+  ),
 );

@@ -8,7 +8,7 @@ import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
 import { getFirstPassengerValues } from '@/store/shopping/passengersData';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 import { emptyAddress } from './passengerValues';
 import { SectionTitle } from './SectionTitle';
 
@@ -25,15 +25,15 @@ const texts = {
   },
 };
 
-interface Props extends SectionProps {
+interface Props {
+  index: number;
   name: AddressName;
 }
 
 /** Where the passenger lives, or will stay. Who travels together may copy it from the first passenger. */
 export const Doca = formSection(
   ({ name }: Props) => [name],
-  ({ name, index, form }: Props, field) => {
-    const { values, setFieldValue } = form;
+  ({ name, index }: Props, { values, setFieldValue, field }) => {
     const first = useSelector(getFirstPassengerValues)?.[name];
     const [isSameThatFirstPassengerData, setSame] = useState(false);
 

@@ -7,13 +7,12 @@ import { translate } from '@/i18n/translate';
 import { getCountriesFirstArg } from '@/store/shopping/catalogs/countries';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
 import { getDocumentTypesForPassengerData } from '@/store/shopping/rules/documentTypesRules';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 
 /** The identity document. Its drop-downs only colour their label when something is wrong. */
 export const Document = formSection(
   () => ['document'],
-  ({ form }: SectionProps, field) => {
-    const { values, setFieldValue } = form;
+  (_, { values, setFieldValue, field }) => {
     const { documentType, issuingCountry, nationality } = values.document;
     const accepted = useSelector(getDocumentTypesForPassengerData);
     const countries = useSelector(getCountriesFirstArg);

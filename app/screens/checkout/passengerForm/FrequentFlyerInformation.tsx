@@ -7,9 +7,9 @@ import { LostLists } from '@/components/LostLists';
 import { translate } from '@/i18n/translate';
 import { getTeamMemberAirlines } from '@/store/shopping/catalogs/airlines';
 import { loadMissing } from '../passengers/openPassengers';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 
-interface Props extends SectionProps {
+interface Props {
   isChecked: boolean;
   setChecked: (isChecked: boolean) => void;
   /** A member who travels stays one. */
@@ -19,8 +19,7 @@ interface Props extends SectionProps {
 /** Whose member the passenger is, behind a box. */
 export const FrequentFlyerInformation = formSection(
   () => ['frequentFlyerInformation'],
-  ({ isChecked, setChecked, isMember, form }: Props, field) => {
-    const { values, setFieldValue } = form;
+  ({ isChecked, setChecked, isMember }: Props, { values, setFieldValue, field }) => {
     const airlines = useSelector(getTeamMemberAirlines);
     return (
       <>

@@ -13,12 +13,13 @@ import {
   getSpecialServiceRequests,
 } from '@/store/shopping/rules/specialPreferencesRules';
 import { loadMissing } from '../passengers/openPassengers';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 
 /** Offered to whoever wants no special meal after all; never sent. */
 export const noMeal = { code: 'NS', name: 'No Selecciona' };
 
-interface Props extends SectionProps {
+interface Props {
+  index: number;
   isChecked: boolean;
   setChecked: (isChecked: boolean) => void;
 }
@@ -26,20 +27,20 @@ interface Props extends SectionProps {
 /** A special meal, and help on the way, behind a box. What is taken back here is no longer stored either. */
 export const SpecialPreferences = formSection(
   () => ['specialPreferences'],
-  ({ isChecked, setChecked, index, form }: Props, field) => {
+  ({ isChecked, setChecked, index }: Props, { values, setFieldValue, field }) => {
     const dispatch = useDispatch();
-    const { mealPreference, specialServiceRequests } = form.values.specialPreferences;
+    const { mealPreference, specialServiceRequests } = values.specialPreferences;
     const meals = useSelector(getMealPreferences);
     const services = useSelector(getSpecialServiceRequests);
 
     const toggle = () => {
       setChecked(!isChecked);
       if (!isChecked) return;
-      form.setFieldValue('specialPreferences', { mealPreference: [], specialServiceRequests: [] });
+      setFieldValue('specialPreferences', { mealPreference: [], specialServiceRequests: [] });
       dispatch(clearSpecialServicesFormValues({ index }));
     };
     const chooseMeal = (codes: string[]) => {
-      form.setFieldValue('specialPreferences.mealPreference', codes);
+      setFieldValue('specialPreferences.mealPreference', codes);
       if (codes[0] === noMeal.code) dispatch(clearMealPreferencesFormValues({ index }));
     };
 
@@ -75,9 +76,7 @@ export const SpecialPreferences = formSection(
               searchBarPlaceholder={translate('form.special-service-requests-placeholder')}
               options={services}
               value={specialServiceRequests}
-              onOptionSelected={(codes) =>
-                form.setFieldValue('specialPreferences.specialServiceRequests', codes)
-              }
+              onOptionSelected={(codes) => setFieldValue('specialPreferences.specialServiceRequests', codes)}
               error={field('specialPreferences.specialServiceRequests').error}
               testID="special-service-requests"
             />

@@ -3,10 +3,10 @@ import { CheckBoxContainer, FormDescription } from '@/components/forms/Form.styl
 import { Input } from '@/components/forms/Input';
 import { IconNames } from '@/config/icons';
 import { translate } from '@/i18n/translate';
-import { formSection, type SectionProps } from './formSection';
+import { formSection } from './formSection';
 import { SectionTitle } from './SectionTitle';
 
-interface Props extends SectionProps {
+interface Props {
   isChecked: boolean;
   setChecked: (isChecked: boolean) => void;
 }
@@ -14,7 +14,7 @@ interface Props extends SectionProps {
 /** For the airports of the United States. */
 export const TSA = formSection(
   () => ['redressNumber'],
-  ({ isChecked, setChecked }: Props, field) => (
+  ({ isChecked, setChecked }: Props, { field }) => (
     <>
       <SectionTitle icon={IconNames.Message} title={translate('form.tsa')} />
       <FormDescription>{translate('form.tsa-description')}</FormDescription>

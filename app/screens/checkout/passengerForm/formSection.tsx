@@ -19,33 +19,45 @@ export interface SectionProps {
 
 const records = ['values', 'touched', 'errors'] as const;
 
+interface Fields<Named extends keyof PassengerValues> {
+  values: Pick<PassengerValues, Named>;
+  setFieldValue: SectionProps['form']['setFieldValue'];
+  /** What an `Input` needs. */
+  field: (name: Named | `${Named}.${string}`) => ReturnType<typeof passengerField>;
+}
+
 /**
  * A part of the long form: typing in another one doesn't draw it again. It gets the fields that it names, and no
  * others: what is typed in those would not show.
  */
-export const formSection = <Named extends keyof PassengerValues, Props extends SectionProps>(
+export const formSection = <Named extends keyof PassengerValues, Props>(
   fieldsOf: (props: Props) => Named[],
-  draw: (props: Props, field: (name: Named | `${Named}.${string}`) => PassengerField) => ReactNode,
+  draw: (props: Props, fields: Fields<Named>) => ReactNode,
 ) =>
   memo(
-    (props: Props) => (
+    (props: Props & SectionProps) => (
       <View
         onLayout={({ nativeEvent }) => {
           for (const field of fieldsOf(props)) props.tops.set(field, nativeEvent.layout.y);
         }}
         testID="passenger-section"
       >
-        {draw(props, (name) => passengerField(props, name))}
+        {draw(props, {
+          values: props.form.values,
+          setFieldValue: props.form.setFieldValue,
+          field: (name) => passengerField(props, name),
+        })}
       </View>
     ),
     ({ form: before, ...earlier }, { form: after, ...props }) => {
       const isSame = (field: keyof PassengerValues) =>
         records.every((record) => before[record][field] === after[record][field]);
-      return shallowEqual(earlier, props) && fieldsOf({ form: after, ...props } as Props).every(isSame);
+      return (
+        shallowEqual(earlier, props) &&
+        fieldsOf({ form: after, ...props } as Props & SectionProps).every(isSame)
+      );
     },
   );
-
-type PassengerField = ReturnType<typeof passengerField>;
 
 /** What an `Input` needs, with the airline's message while the value is the one that it has refused. */
 function passengerField({ form, index, validationDetails }: SectionProps, name: Name<PassengerValues>) {
