@@ -182,6 +182,7 @@ test.each([
   [{ status: 404 }, 'PassengersSelection'],
   [{ status: 0 }, 'ServerError'],
   [{ status: 504 }, 'ServerError'],
+  [{ status: 403 }, 'ServerError'],
 ])('after %j the traveller sees %s', async (fault, route) => {
   const { inFront } = await openFilled();
   setFaults([{ path: '/v1/checkout/passengers', times: 1, ...fault }]);

@@ -7,6 +7,7 @@ import { useFeatures } from '@/components/FeatureFlags';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import type { FormHandle } from '@/components/forms/useCheckedForm';
 import { getParsedPassengerData } from '@/screens/payment/documentTypes';
+import { hasLooked } from '@/store/answer';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
 import { getCountriesAreaCodesWithIsoCode } from '@/store/shopping/catalogs/countries';
 import * as documentTypes from '@/store/shopping/catalogs/documentTypes';
@@ -90,7 +91,7 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     dispatch(resetServerValidationErrors());
     if (status === 200) return navigation.navigate(nextScreen);
     // No answer, or that of a gateway: it doesn't go on. Offline, the screen itself says so.
-    if ((!status || status >= 500) && !getNetworkError(getState())) return navigation.navigate('ServerError');
+    if (!hasLooked(status) && !getNetworkError(getState())) return navigation.navigate('ServerError');
     if (status !== 400) return;
     if (errorMessage === 'VALIDATION_ERROR') {
       const refused = getPassengersValidationDetails(getState());
