@@ -16,6 +16,8 @@ export const appConstants = {
   /** The WhatsApp numbers are digits only, as its links want them. */
   TEL_WHATSAPP: digits(settings.supportWhatsApp),
   TEL_PHONE: settings.supportPhone,
+  /** The number is written as people read it; the phone dials digits only. */
+  CALL_URL: `tel:${settings.supportPhone.replace(/[^\d+]/g, '')}`,
   WHATSAPP_LOYVEX: digits(settings.loyaltyWhatsApp),
   WHATSAPP_OTP: digits(settings.identityWhatsApp),
 } as const;

@@ -2,8 +2,6 @@ import { appConstants } from '@/config/appConstants';
 import { settings } from '@/config/settings';
 import { infantSeats, petSeats } from './aircraftSeats';
 
-const notFromHere = `Desde acá no podés cambiar tickets abiertos, de grupo o multidestino, tickets pagados con millas Loyvex, tickets con vuelos de otras aerolíneas ni vuelos con fecha pasada, y tampoco podés cambiar la ruta. Para esos cambios llamá al ${settings.supportPhone} o usá nuestros canales de atención (${appConstants.ATTENTION_CHANNELS_URL}).`;
-
 export const bookingsTexts = {
   PASSENGER: 'Pedidos especiales',
   REFUND: 'Solicitar devolución',
@@ -83,8 +81,9 @@ export const bookingsTexts = {
     'italic-text':
       'Si querés cambiar el vuelo de sólo algunos, comunicate con nuestro call center. El cambio puede tener recargos por diferencia de tarifa. ',
     'select-date-text': 'Seleccioná la nueva fecha',
-    'disclaimer-text': `El cambio se aplica a toda la reserva. El nuevo ticket conserva la familia tarifaria del ticket que cambiás, con sus condiciones de cambio, devolución y equipaje, sea cual sea la tarifa que elijas. Si habías pedido servicios especiales, vas a tener que pedirlos de nuevo: llamá al ${settings.supportPhone} o usá los canales de atención de Corvana (${appConstants.ATTENTION_CHANNELS_URL}).\n\n${notFromHere}`,
-    'not-from-here': notFromHere,
+    'disclaimer-text': `El cambio se aplica a toda la reserva. El nuevo ticket conserva la familia tarifaria del ticket que cambiás, con sus condiciones de cambio, devolución y equipaje, sea cual sea la tarifa que elijas. Si habías pedido servicios especiales, vas a tener que pedirlos de nuevo: llamá al ${settings.supportPhone} o usá los canales de atención de Corvana (${appConstants.ATTENTION_CHANNELS_URL}).\n\nDesde acá no podés cambiar tickets abiertos, de grupo o multidestino, tickets pagados con millas Loyvex, tickets con vuelos de otras aerolíneas ni vuelos con fecha pasada, y tampoco podés cambiar la ruta. Para esos cambios llamá al ${settings.supportPhone} o usá nuestros canales de atención (${appConstants.ATTENTION_CHANNELS_URL}).`,
+    'no-flight-to-change':
+      'Los vuelos de esta reserva no se pueden cambiar desde acá. Si necesitás un cambio, llamanos:',
     'search-flights': 'Buscar vuelos',
     'date-validation-message': 'La fecha de ida no puede ser posterior a la de vuelta. Elegí otra fecha.',
     attention: 'Atención',

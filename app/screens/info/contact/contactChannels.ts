@@ -18,11 +18,8 @@ const channel = (title: TextKey, event: string, address: string) => ({
   },
 });
 
-/** The number is written as people read it; the phone dials digits only. */
-const dialled = appConstants.TEL_PHONE.replace(/[^\d+]/g, '');
-
 export const contactChannels = [
-  channel('contactCenter.contacts.call', NameEvent.PHONE_CALL, `tel:${dialled}`),
+  channel('contactCenter.contacts.call', NameEvent.PHONE_CALL, appConstants.CALL_URL),
   channel(
     'contactCenter.contacts.whatsapp',
     NameEvent.WHATSAPP,

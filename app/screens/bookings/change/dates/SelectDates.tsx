@@ -8,8 +8,11 @@ import { navigationHeaderScreen } from '@/components/navigation/headers';
 import { ScreenLoader } from '@/components/ScreenLoader';
 import { theme } from '@/components/theme';
 import { ancillaryGroupCodes } from '@/config/ancillaries';
+import { appConstants } from '@/config/appConstants';
 import { IconNames } from '@/config/icons';
+import { noop } from '@/helpers/noop';
 import { translate } from '@/i18n/translate';
+import { openAddress } from '@/platform/browser';
 import { useOwnBooking } from '@/screens/bookings/booking/useOwnBooking';
 import { useOwnHandOver } from '@/screens/bookings/useOwnHandOver';
 import {
@@ -52,6 +55,7 @@ export function SelectDates({ navigation, route: { params } }: Props) {
   const bookingLegs = useSelector(getBookingLegs);
   const flightType = useSelector(getBookingFlightType);
   const legs = useMemo(() => getExchangeLegs(metadata, bookingLegs), [metadata, bookingLegs]);
+  const isChangeable = legs.some(canChange);
   const [selectedDates, setSelectedDates] = useState<SelectedDates>({ departure: null, return: null });
   const [isOrderShown, setOrderShown] = useState(false);
   const opened = useOwnHandOver();
@@ -110,12 +114,14 @@ export function SelectDates({ navigation, route: { params } }: Props) {
             <Strong>{translate('exchange.bold-text')}</Strong>
             <Slanted>{translate('exchange.italic-text')}</Slanted>
           </Information>
-          {legs.length > 0 && !legs.some(canChange) && (
+          {legs.length > 0 && !isChangeable && (
             <NotFromHere>
               <Alert
-                type={AlertTypes.Warning}
-                iconName={IconNames.Alert}
-                label={translate('exchange.not-from-here')}
+                iconName={IconNames.Info}
+                label={translate('exchange.no-flight-to-change')}
+                textColor={theme.colors.tundora}
+                link={appConstants.TEL_PHONE}
+                onLinkPress={() => openAddress(appConstants.CALL_URL).catch(noop)}
               />
             </NotFromHere>
           )}
@@ -140,7 +146,7 @@ export function SelectDates({ navigation, route: { params } }: Props) {
             <Button
               primary
               text={translate('exchange.search-flights')}
-              disabled={!canSearch(flightType, selectedDates)}
+              disabled={!isChangeable || !canSearch(flightType, selectedDates)}
               onPress={search}
               testID="search-flights-button"
             />
