@@ -38,7 +38,6 @@ test('whoever is checked in sends the passes, changes seat and finds it on the p
 
   const send = async () => {
     await shown(page, 'Enviar por e-mail').click();
-    await shown(page, 'Enviar todas').click();
     await field(page, 'email-input').fill('clara@example.com');
     await page.getByText('Enviar', { exact: true }).click();
   };
