@@ -102,6 +102,8 @@ const reservation = {
   object: [
     {
       passengerDataItineraries: [
+        // A partner's, with nobody on it.
+        { enabledSegment: { flightNumber: '9', airline: 'XX', codeShare: true }, passengersDetails: [] },
         {
           enabledSegment: {
             flightNumber: '1',
@@ -110,6 +112,7 @@ const reservation = {
             origin: 'AEP',
             bookingClass: 'Y',
           },
+          passengersDetails: [unknown],
         },
       ],
     },
@@ -119,7 +122,7 @@ const reservation = {
 const sent = (values: Partial<PassengerFormValues>, passenger = unknown) =>
   getUpdateInfoRequest({ ...filled, ...values }, passenger, reservation);
 
-test('the data goes out as the airline writes it', () => {
+test('the data goes out as the airline writes it, with the flight that the id is of', () => {
   expect(sent({ frequentFlyer: { airline: ['QY'], number: '10000001' } })).toEqual({
     market: 'CABOTAGE',
     segment: {

@@ -2,16 +2,25 @@ import type { CheckinFlight, UpdateInfoRequest } from '@/api/types/checkin';
 import { typedDay } from '@/components/forms/typedDays';
 import { parseEmergencyContactRequest } from '@/helpers/checkin/emergencyContact';
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
-import { getFirstEnabledSegment, type ReservationItinerary } from '@/helpers/checkin/reservation';
+import {
+  getEnabledSegmentByPassengerId,
+  getFirstEnabledSegment,
+  type ReservationItinerary,
+} from '@/helpers/checkin/reservation';
 import { formatDateWithInitialFormat } from '@/helpers/dates';
 import { isContactDeclined, isInfant, type PassengerFormValues } from './initialValues';
 
 /** The day of a form as the airline writes it. */
 export const toSentDay = (day: string): string => formatDateWithInitialFormat(day, typedDay, 'YYYY-MM-DD');
 
-function getSegment({ object }: ReservationItinerary): UpdateInfoRequest['segment'] {
+/** The flight that the passenger's id is of: the first one, unless that is a partner's with nobody on it. */
+function getSegment(
+  { object }: ReservationItinerary,
+  { passengerId }: CheckinPassenger,
+): UpdateInfoRequest['segment'] {
   const flights = object.map((leg) => leg.passengerDataItineraries);
-  const flight: Partial<CheckinFlight> = getFirstEnabledSegment(flights) ?? {};
+  const flight: Partial<CheckinFlight> =
+    getEnabledSegmentByPassengerId(object, passengerId) ?? getFirstEnabledSegment(flights) ?? {};
   const { flightNumber, airline, departure: departureDate, origin, bookingClass } = flight;
   return { flightNumber, airline, departureDate, origin, bookingClass } as UpdateInfoRequest['segment'];
 }
@@ -27,7 +36,7 @@ export function getUpdateInfoRequest(
   const { airline, number } = values.frequentFlyer;
   return {
     market: reservation.market,
-    segment: getSegment(reservation),
+    segment: getSegment(reservation, passenger),
     passengerInfo: {
       nameAssociationId: passenger.nameAssociationId || '',
       passengerType: passenger.passengerType || 'ADT',

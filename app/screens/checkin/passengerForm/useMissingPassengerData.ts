@@ -7,7 +7,7 @@ import { NameEvent } from '@/helpers/analytics/events';
 import { includeResidentAddress } from '@/helpers/checkin/documents';
 import { parseEmergencyContactToSetFiledValue } from '@/helpers/checkin/emergencyContact';
 import type { CheckinPassenger } from '@/helpers/checkin/passengers';
-import type { ReservationItinerary } from '@/helpers/checkin/reservation';
+import { getFirstPassengers, type ReservationItinerary } from '@/helpers/checkin/reservation';
 import { isEmpty } from '@/helpers/isEmpty';
 import { fetchMissingCatalogs } from '@/store/catalogs';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
@@ -104,7 +104,7 @@ export function useMissingPassengerData(
     submitPassengerFormError,
     isSameContactAssigned,
     handleToggleSameContact: () => setSameContactAssigned((isAssigned) => !isAssigned),
-    numberOfPassengers: reservation.object[0]?.passengerDataItineraries[0]?.passengersDetails.length ?? 0,
+    numberOfPassengers: getFirstPassengers(reservation.object)?.length ?? 0,
     /** The airline will ask for more than this form. */
     isAbleToNextForm:
       reservation.market !== MARKETS.CABOTAGE && includeResidentAddress(reservation.requiredDocumentation),
