@@ -216,6 +216,16 @@ test.each<[string, Partial<SegmentItinerary>]>([
   ]);
 });
 
+test('of a way out that ended with a partner nothing is left on the way home', () => {
+  const reservation = testReservation(['EZE-MIA', 'MIA-MCO*'], ['MCO-MIA*', 'MIA-EZE']);
+  const [out] = reservation.data.object;
+  for (const { passengersDetails } of out?.passengerDataItineraries ?? []) passengersDetails.splice(0);
+  const { reservationData } = send(start(), { type: 'SET_RESERVATION', reservation });
+  expect(reservationData?.data.object).toMatchObject([
+    { passengerDataItineraries: [{ enabledSegment: { origin: 'MCO', leg: 1 } }, {}] },
+  ]);
+});
+
 test('nothing of one check-in reaches the next', () => {
   const service = start();
   const walked = [chooseSeats, ...sit('4A', '4B'), ...confirmLeg];

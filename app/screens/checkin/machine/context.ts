@@ -1,5 +1,6 @@
 import type { EmergencyContact, UpdateInfoRequest, UpdateInfoResponse } from '@/api/types/checkin';
 import type { CheckinPassenger, PassengerGrid } from '@/helpers/checkin/passengers';
+import { getFirstPassengers } from '@/helpers/checkin/reservation';
 import { getPassengersProcessedByPassenger } from '@/helpers/checkin/seats';
 import type { CheckInError, CheckInEventOf, FoundReservation, OtherSeats, PreviousState } from './events';
 import {
@@ -84,8 +85,8 @@ export const legsOf = ({ reservationData }: Pick<Context, 'reservationData'>) =>
 
 /**
  * A place without a flight would give its passengers to the next one: flights and people line up by position. One of
- * ours without passengers was flown too, a partner's still has its notice. The leg that was flown goes with its
- * flights, and the way back stays one.
+ * ours without passengers was flown too. A partner's still has its notice, unless everyone is on a later leg. The leg
+ * that was flown goes with its flights, and the way back stays one.
  */
 export function setReservation(
   _: Context,
@@ -99,7 +100,10 @@ export function setReservation(
           : [],
       ),
     }))
-    .filter(({ passengerDataItineraries }) => passengerDataItineraries.length > 0);
+    .filter(
+      ({ passengerDataItineraries }, leg, legs) =>
+        passengerDataItineraries.length > 0 && getFirstPassengers(legs.slice(0, leg + 1)),
+    );
   return { reservationData: { ...reservation, data: { ...reservation.data, object } } };
 }
 
