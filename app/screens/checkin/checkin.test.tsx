@@ -129,6 +129,18 @@ test.each([
   expect(await storedTrips()).toContain(pnr);
 });
 
+test('who reads that the check-in was done before finds the trip, though the reservation does not answer', async () => {
+  await open();
+  const button = await toLastStep('LISTAS', 'Sosa', 'Ivan Sosa');
+  setFaults([
+    { path: '/v3/checkin/pnr/checkin', status: 400, body: doneBefore },
+    { path: '/v3/checkin/pnr/after-checkin', status: 0 },
+  ]);
+  await press(button);
+  expect(await screen.findByText(/ya tiene el checkin confirmado/)).toBeTruthy();
+  expect(await storedTrips()).toContain('LISTAS');
+});
+
 test.each([
   ['write nothing', 'setItem', 'LLENOS', 'Pablo Molina'],
   ['read nothing', 'getItem', 'ASIENT', 'Rita Campos'],

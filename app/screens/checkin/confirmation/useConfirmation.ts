@@ -33,10 +33,12 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
+  const getReason = () => String(getState().checkinItinerary.error ?? '');
+
   /** Without another reason it is not known whether the airline did it: the reservation knows. */
   const wereCheckedIn = async (pnr: string, lastName: string, sent: readonly ConfirmedPassenger[]) => {
-    const reason = getState().checkinItinerary.error;
-    if (reason && !String(reason).includes(alreadyDone)) return false;
+    const reason = getReason();
+    if (reason && !reason.includes(alreadyDone)) return false;
     const now = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
     if (now.status !== 'success') return false;
     const passengers = parseReservationAfterCheckinResponse(now.data)?.flat(2) ?? [];
@@ -61,6 +63,8 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
         getAnalyticsCheckinFlow(getState()),
       );
 
+    const keepTrip = () => changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
+
     const legs = generateLegsData(flightItinerary, passengersProcessed) ?? [];
     const passengers = legs
       .flatMap(({ segmentList }) => segmentList)
@@ -75,12 +79,14 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
       result.status === CheckinResponseStatus.SUCCESS || (await wereCheckedIn(pnr, lastName, passengers));
     if (!isDone) {
       if (result.error === partlyDone) tellSuccess();
+      // The refusal sends the traveller to my trips.
+      if (getReason().includes(alreadyDone)) await keepTrip();
       goError(result.error);
       return;
     }
 
     // They are checked in, whatever the phone can still store or load.
-    await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
+    await keepTrip();
     if (!wasLeft()) {
       dispatch(addParams({ pnr, lastName }));
       // Only the page that follows needs it.
