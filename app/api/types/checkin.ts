@@ -15,7 +15,8 @@ export interface CheckinReservationResponse {
 interface CheckinSegmentResponse {
   alreadyCheckin?: boolean;
   segment?: CheckinFlight;
-  passengersDetails: CheckinPassengerResponse[];
+  /** Flights that were flown may come without. */
+  passengersDetails?: CheckinPassengerResponse[] | null;
 }
 
 export interface CheckinFlight {

@@ -65,7 +65,8 @@ const awayAndBack = parseReservationItineraryResponses(
 );
 
 test('what an answer leaves out has a value of its own', () => {
-  const legs = [{ segmentList: [{ passengersDetails: [{ frequentFlyer: { frequentFlyerNumber: '7' } }] }] }];
+  const passengersDetails = [{ frequentFlyer: { frequentFlyerNumber: '7' } }];
+  const legs = [{ segmentList: [{ passengersDetails }, { passengersDetails: null }] }];
   const { object } = parseReservationItineraryResponses({ legs });
   const empty = {
     documentNumberType: '',
@@ -88,6 +89,7 @@ test('what an answer leaves out has a value of its own', () => {
       }),
     ],
   });
+  expect(object[0]?.passengerDataItineraries[1]?.passengersDetails).toEqual([]);
   expect(() => parseReservationItineraryResponses({} as CheckinReservationResponse)).toThrow();
   expect(parseReservationAfterCheckinResponse({})).toBeNull();
 });

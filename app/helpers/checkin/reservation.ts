@@ -94,11 +94,11 @@ export const parseReservationItineraryResponse = (
   passengerDataItineraries: leg.segmentList.map(({ alreadyCheckin, segment, passengersDetails }) => ({
     alreadyCheckin: alreadyCheckin ?? false,
     enabledSegment: segment,
-    passengersDetails: passengersDetails.map(parsePassenger),
+    passengersDetails: passengersDetails?.map(parsePassenger) ?? [],
   })),
 });
 
-/** Fails when the answer has no legs, or a leg no flights or passengers. */
+/** Fails when the answer has no legs, or a leg no flights. */
 export const parseReservationItineraryResponses = (
   answer: CheckinReservationResponse,
 ): ReservationItinerary => ({
