@@ -16,12 +16,15 @@ export const answerOf = <Body>({ status, data }: AxiosResponse<Body>): Answer<Bo
 export const answerOfFailure = <Body>({ response }: AxiosError): Answer<Body> | null =>
   response ? answerOf(response as AxiosResponse<Body>) : null;
 
+/** The session was refused, or the question didn't arrive in time. */
+const unread = [401, 403, 408];
+
 /**
- * Whether the airline has looked for what it did not give: not without an answer, nor where the session was refused,
- * nor from 429 on, when it is busy or down.
+ * Whether the airline has looked for what it did not give: not without an answer, nor from 429 on, when it is busy or
+ * down.
  */
 export const hasLooked = (status?: number | null): boolean =>
-  Boolean(status) && status !== 401 && status !== 403 && Number(status) < 429;
+  Boolean(status) && !unread.includes(Number(status)) && Number(status) < 429;
 
 /** Why a request failed. Never empty: whoever looks only at this must see that there was a failure. */
 export type Reason = ServerError & { message?: string };

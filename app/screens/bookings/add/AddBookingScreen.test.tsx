@@ -58,7 +58,7 @@ test.each([
   expect((await getMyBookings()).length).toBe(1);
 });
 
-test.each([0, 429])('a booking that nobody has looked for is not called missing: %i', async (status) => {
+test.each([0, 408, 429])('a booking that nobody has looked for is not called missing: %i', async (status) => {
   await openForm();
   setFaults([{ path: '/v2/booking/reservations', status }]);
   await add('EUROPA', 'Aguirre');
