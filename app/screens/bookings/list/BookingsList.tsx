@@ -58,10 +58,11 @@ export function BookingsList({ bookings, onRemoveBooking }: Props) {
     setExpandedPNR(opened.current);
     if (!opened.current) return;
 
-    await dispatch(fetchBooking(pnr, lastName));
+    // Its card says that it failed. An error page would close it, and with it the way to the boarding passes.
+    await dispatch(fetchBooking(pnr, lastName, { isQuiet: true }));
     if (opened.current !== pnr || !navigation.isFocused()) return;
     const state = getState();
-    // What nobody has looked for may be there: the card says that it failed.
+    // What nobody has looked for may be there.
     if (!hasLooked(getBookingErrorCode(state))) return;
     const message = getBookingErrorMessage(state);
     if (message === NO_ITINERARY) dialog.current?.showModalType('notFound');

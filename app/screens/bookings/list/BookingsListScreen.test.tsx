@@ -25,7 +25,7 @@ async function openList(...bookings: object[]) {
   await AsyncStorage.setItem('@tovi/my-bookings', JSON.stringify(bookings));
   const opened = await openScreens(
     { BookingsList: BookingsListScreen },
-    { beside: ['AddBooking', 'Booking'] },
+    { beside: ['AddBooking', 'Booking', 'ServerErrorScreen'] },
   );
   await settle();
   return opened;
@@ -100,9 +100,9 @@ test('a booking that has lost its flights is removed, one that is refused otherw
   expect(screen.getByTestId('booking-details-button')).toBeDisabled();
 });
 
-test('a trip that a busy airline has not looked for is not called missing', async () => {
+test.each([429, 503])('a busy airline that has not looked calls no trip missing: %i', async (status) => {
   await openList(europa);
-  setFaults([{ path: '/v2/booking/reservations', status: 429 }]);
+  setFaults([{ path: '/v2/booking/reservations', status }]);
   await open('EUROPA');
   screen.getByText(translate('errors.server.description'));
   expect(screen.queryByText(notFound)).toBeNull();
