@@ -10,11 +10,11 @@ const sending = (inBuyTab: boolean, inMyTrips: boolean) => ({
 });
 
 /** A trip that can be paid at the provider for some minutes more. */
-const atProvider = (minutes: number, bookingStatus: string) => ({
+const atProvider = (minutes: number) => ({
   getState: () => {
     const externalInformation = { epochExpirationDate: Date.now() + minutes * 60_000 };
     const purchase = { reservationCode: 'ABCDEF', payments: [{ externalInformation }] };
-    const bookingMetadata = { reservationCode: 'ABCDEF', bookingStatus };
+    const bookingMetadata = { reservationCode: 'ABCDEF', bookingStatus: 'NOT_ISSUED' };
     return {
       purchaseGeneration: { isFetching: false, data: { data: purchase } },
       booking: { data: { bookingMetadata } },
@@ -23,10 +23,12 @@ const atProvider = (minutes: number, bookingStatus: string) => ({
 });
 
 /** The tabs, and a way to change the one in front. */
-function tabs(name: string) {
+function tabs(name: string, page = '') {
   const listeners = new Set<(event: { data: { state: object } }) => void>();
   const stateOf = (tab: string) => ({
-    routes: [{ name: 'Tabs', state: { index: 0, routes: [{ name: tab }] } }],
+    routes: [
+      { name: 'Tabs', state: { index: 0, routes: [{ name: tab, state: { routes: [{ name: page }] } }] } },
+    ],
   });
   const navigation = {
     getState: () => stateOf(name),
@@ -63,14 +65,15 @@ test.each<[string, string, [boolean, boolean], string[], number, number]>([
 });
 
 test.each([
-  ['an offer waits until it is paid', 20, 'NOT_ISSUED', true, 0],
-  ['an offer waits for the news of a payment in the last minute', -5, 'NOT_ISSUED', true, 0],
-  ['an offer leads on once nobody can have paid', -15, 'NOT_ISSUED', true, 1],
-  ['an offer leads on from the confirmation', 20, 'CONFIRMED', true, 1],
-  ['a link to another tab leaves the checkout as it is', 20, 'NOT_ISSUED', false, 1],
-])('a trip at the provider: %s', (_, minutes, status, closesCheckout, times) => {
+  ['an offer waits until it is paid', 'InstructionsPayment', 20, true, 0],
+  ['an offer waits for the news of a payment in the last minute', 'PaymentLoader', -5, true, 0],
+  ['an offer leads on once nobody can have paid', 'InstructionsPayment', -15, true, 1],
+  ['an offer leads on where a new search is offered anyway', 'ExpiredReservation', -5, true, 1],
+  ['an offer leads on from the confirmation, also of an unread booking', 'PurchaseConfirmation', 20, true, 1],
+  ['a link to another tab leaves the checkout as it is', 'InstructionsPayment', 20, false, 1],
+])('a trip at the provider: %s', (_, page, minutes, closesCheckout, times) => {
   const lead = jest.fn();
-  afterPurchase(atProvider(minutes, status), tabs('SearchFlights').navigation as never, lead, {
+  afterPurchase(atProvider(minutes), tabs('SearchFlights', page).navigation as never, lead, {
     closesCheckout,
   });
   expect(lead).toHaveBeenCalledTimes(times);

@@ -1,4 +1,4 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import { findFocusedRoute, type NavigationState, type PartialState } from '@react-navigation/native';
 import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
 import { noop } from '@/helpers/noop';
@@ -39,27 +39,39 @@ export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): 
   };
 }
 
-type Check = (state: RootState, tab?: string) => boolean;
-
-const isSending: Check = ({ purchaseGeneration, myTrips }, tab) =>
+const isSending = ({ purchaseGeneration, myTrips }: RootState, tab?: string) =>
   (tab === 'SearchFlights' && purchaseGeneration.isFetching) ||
   (tab === 'MyBookings' && myTrips.purchaseGeneration.isFetching);
 
-const isAtProvider: Check = (state, tab) => tab === 'SearchFlights' && isProviderAwaited(state);
-
-const isOrWas =
-  (check: Check): Check =>
-  (state, tab) =>
-    check(state, tab) || Boolean(putAway && check(putAway, tab));
-
 /** Whether a purchase is being sent in this tab, or its traveller can't have seen yet how it ended. */
-export const isPurchaseOpen = isOrWas(isSending);
-/** The same of a payment at the provider. It takes its time: only what closes the checkout has to wait for it. */
-const isProviderOpen = isOrWas(isAtProvider);
+export const isPurchaseOpen = (state: RootState, tab?: string) =>
+  isSending(state, tab) || Boolean(putAway && isSending(putAway, tab));
 
-/** The tab in front, or below an error screen that covers the tabs. */
+/** Where travellers learn how their payment at the provider ends. */
+const providerPages = [
+  'InstructionsPayment',
+  'PaymentLoader',
+  'ErrorMercadoPagoPayment',
+  'PurchaseConfirmation',
+];
+
+/** Whether the buy tab, in front or not, still has to tell how a purchase ends: no search may close it. */
+export function isTripAwaited(state: RootState, tabs?: State): boolean {
+  const buyTab = tabs?.routes.find(({ name }) => name === 'SearchFlights')?.state;
+  const page = (buyTab && findFocusedRoute(buyTab)?.name) ?? '';
+  // A confirmation is news only to whoever had put the phone away before it came.
+  const awaiting = page === 'PurchaseConfirmation' ? putAway : state;
+  return (
+    state.purchaseGeneration.isFetching ||
+    Boolean(awaiting && providerPages.includes(page) && isProviderAwaited(awaiting))
+  );
+}
+
+/** The tabs, also below an error screen that covers them. */
+const tabsOf = (root?: State) => root?.routes[0]?.state;
+
 function tabOf(root?: State) {
-  const tabs = root?.routes[0]?.state;
+  const tabs = tabsOf(root);
   return tabs?.routes[tabs.index ?? 0]?.name;
 }
 
@@ -77,9 +89,12 @@ export function afterPurchase(
   { closesCheckout = false } = {},
 ) {
   forget();
-  const payingTab = tabOf(navigation.getState());
+  const root = navigation.getState();
+  const payingTab = tabOf(root);
+  // A payment at the provider takes its time: only what closes the checkout has to wait for it.
   const isOpen =
-    isPurchaseOpen(getState(), payingTab) || (closesCheckout && isProviderOpen(getState(), payingTab));
+    isPurchaseOpen(getState(), payingTab) ||
+    (closesCheckout && payingTab === 'SearchFlights' && isTripAwaited(getState(), tabsOf(root)));
   if (!isOpen) {
     lead();
     return;
