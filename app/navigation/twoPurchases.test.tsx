@@ -5,7 +5,9 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { resetCheckoutNavigator } from '@/components/navigation/resets';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
+import { tripTo } from '@/screens/search/testStack';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
+import { sendNotificationDataSuccess } from '@/store/postbooking/deeplink';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
 import { setByPromotion } from '@/store/shopping/searchFilters';
 import { requests } from '@/store/startInTest';
@@ -144,6 +146,17 @@ test('a purchase that ends while the phone is away is seen before a link leads o
   await inFront('PurchaseConfirmation');
   await press(last('header-left'));
   await inFront('BookingsList');
+});
+
+test('an offer that is only found once a purchase is being sent leaves it open', async () => {
+  const { store, inFront, answer } = await payAndWait();
+  await act(async () => {
+    store.dispatch(setByPromotion(tripTo('BRC', { flexDates: true })));
+    store.dispatch(sendNotificationDataSuccess('p1', 'SEARCH_FLIGHT'));
+  });
+  await inFront('PaymentLoader');
+  answer();
+  await inFront('PurchaseConfirmation');
 });
 
 test('a checkout keeps its search when home is opened from my trips', async () => {

@@ -1,8 +1,13 @@
 import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { isTripAwaited } from '@/components/navigation/afterPurchase';
 import { fetchMissingCatalogs } from '@/store/catalogs';
-import { clearPushNotificationId, isSearchingPushPromotion } from '@/store/postbooking/deeplink';
+import {
+  clearPushNotificationId,
+  isSearchingPushPromotion,
+  searchingPushPromotion,
+} from '@/store/postbooking/deeplink';
 import { getLoyaltyLoginMilesShoppingId } from '@/store/postbooking/loyalty/login';
 import {
   fetchSearchBoxRules,
@@ -26,18 +31,24 @@ import { searchAfterSignIn, searchFromMessage } from './startSearch';
 function useStartedSearches() {
   const navigation = useNavigation();
   const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
   const { params } = useRoute<RouteProp<SearchRoutes, 'SearchFlightsScreen'>>();
   const autoSearch = Boolean(params?.autoSearch);
   const isPending = useSelector(isSearchingPushPromotion);
 
   useEffect(() => {
     if (!isPending) return;
+    // The message's places took a while to be found: whoever pays meanwhile has to hear how that ends.
+    if (isTripAwaited(getState(), navigation.getParent()?.getState())) {
+      dispatch(searchingPushPromotion(false));
+      return;
+    }
     const results = dispatch(searchFromMessage());
     if (!results) return;
     // A checkout that is open above the box has lost its trip.
     navigation.dispatch(StackActions.popTo('SearchFlightsScreen'));
     navigation.navigate(results);
-  }, [isPending, navigation, dispatch]);
+  }, [isPending, navigation, dispatch, getState]);
 
   useEffect(() => {
     if (!autoSearch) return;
