@@ -80,7 +80,7 @@ export function BottomTabsNavigation() {
 
   return (
     <Tab.Navigator
-      UNSTABLE_router={keepOtherPurchase}
+      UNSTABLE_router={keepOtherPurchase(store)}
       screenOptions={{ headerShown: false }}
       layout={({ state, descriptors, children }) => {
         const chosen = descriptors[state.routes[state.index]?.key ?? ''];

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { resetCheckoutNavigator } from '@/components/navigation/resets';
+import { resetCheckoutNavigator, resetToSearchFlights } from '@/components/navigation/resets';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
 import { tripTo } from '@/screens/search/testStack';
@@ -157,6 +157,36 @@ test('an offer that is only found once a purchase is being sent leaves it open',
   await inFront('PaymentLoader');
   answer();
   await inFront('PurchaseConfirmation');
+});
+
+test('whoever comes from home to search finds a trip that can still be paid at MercadoPago', async () => {
+  const { navigation, inFront } = await openPayment();
+  await press(screen.getByTestId('mercado-pago-button'));
+  await press(screen.getByText('Siguiente'));
+  await inFront('FormPayment');
+  await fillPayer();
+  await press(last('submit-button'));
+  await inFront('InstructionsPayment');
+
+  const searches = [
+    () => navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' }),
+    () => resetToSearchFlights(navigation as never, { dataFromNotification: {} }),
+  ];
+  const searchFromHome = async (search: () => void) => {
+    await act(async () => navigation.navigate('HomeTab'));
+    await inFront('Home');
+    await act(async () => search());
+  };
+  for (const search of searches) {
+    await searchFromHome(search);
+    await inFront('InstructionsPayment');
+  }
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * 60_000);
+  for (const search of searches) {
+    await searchFromHome(search);
+    await inFront('SearchFlightsScreen');
+  }
+  clock.mockRestore();
 });
 
 test('a checkout keeps its search when home is opened from my trips', async () => {

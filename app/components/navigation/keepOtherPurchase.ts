@@ -1,22 +1,48 @@
-import type { NavigationAction, ParamListBase, Router, TabNavigationState } from '@react-navigation/native';
+import {
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  TabActions,
+  type TabNavigationState,
+} from '@react-navigation/native';
+import type { Store } from '@reduxjs/toolkit';
+import type { RootState } from '@/store/types';
+import { isTripAwaited } from './afterPurchase';
 
 /** The tabs in which something may be bought. */
 const purchases = ['SearchFlights', 'MyBookings'];
 
+interface Target {
+  name?: string;
+  params?: { screen?: string };
+}
+
+/** A promotion has begun its search before it leads to the results: the trip that was there has lost its price. */
+const isSearching = ({ params }: Target) => params?.screen?.startsWith('SearchResults');
+
 /**
  * The rule of the tabs: who starts afresh in one, or leaves it for home, finds the purchase in the other as it was
- * left.
+ * left. Who comes to the buy tab for a search finds a trip that still waits there for its payment.
  */
-export function keepOtherPurchase<Routes extends ParamListBase, Action extends NavigationAction>(
-  original: Router<TabNavigationState<Routes>, Action>,
-): Partial<Router<TabNavigationState<Routes>, Action>> {
-  return {
+export const keepOtherPurchase =
+  ({ getState }: Pick<Store<RootState>, 'getState'>) =>
+  <Routes extends ParamListBase, Action extends NavigationAction>(
+    original: Router<TabNavigationState<Routes>, Action>,
+  ): Partial<Router<TabNavigationState<Routes>, Action>> => ({
     getStateForAction(state, action, options) {
       const reset =
         action.type === 'RESET' ? (action.payload as Partial<TabNavigationState<Routes>>) : undefined;
+      const from = state.routes[state.index]?.name;
+      const target: Target = (reset ? reset.routes?.[reset.index ?? 0] : action.payload) ?? {};
+      const to = target.name;
+      const comesToBuy = to === 'SearchFlights' && from !== to;
+      if (comesToBuy && !isSearching(target) && isTripAwaited(getState(), state)) {
+        return original.getStateForAction(state, TabActions.jumpTo(to) as never, options);
+      }
       if (!reset?.routes) return original.getStateForAction(state, action, options);
-      const begun = [state.routes[state.index]?.name, reset.routes[reset.index ?? 0]?.name];
-      const kept = state.routes.filter(({ name }) => purchases.includes(name) && !begun.includes(name));
+      const kept = state.routes.filter(
+        ({ name }) => purchases.includes(name) && name !== from && name !== to,
+      );
       const others = reset.routes.filter(({ name }) => kept.every((route) => route.name !== name));
       return original.getStateForAction(
         state,
@@ -24,5 +50,4 @@ export function keepOtherPurchase<Routes extends ParamListBase, Action extends N
         options,
       );
     },
-  };
-}
+  });
