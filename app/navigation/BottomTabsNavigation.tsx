@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Provider, useDispatch, useStore } from 'react-redux';
-import { afterPurchase, watchPutAway } from '@/components/navigation/afterPurchase';
+import { afterPurchase, leaveBuyTab, watchPutAway } from '@/components/navigation/afterPurchase';
 import { keepOtherPurchase } from '@/components/navigation/keepOtherPurchase';
 import { IsAboveTabBar } from '@/components/Screen';
 import { getHost } from '@/config/appLinks';
@@ -107,7 +107,10 @@ export function BottomTabsNavigation() {
           ...item('bottom-tabs-navigation.buy', IconNames.AirplaneUp, 'search-flights-tab'),
           tabBarStyle: hidden,
         }}
-        listeners={{ tabPress: () => dispatch(trackSearchBox(EventOrigin.HOME)) }}
+        listeners={{
+          tabPress: () => dispatch(trackSearchBox(EventOrigin.HOME)),
+          blur: () => leaveBuyTab(store),
+        }}
         getComponent={() => SearchFlightsNavigator}
       />
       <Tab.Screen

@@ -6,13 +6,15 @@ import { resetCheckoutNavigator, resetToSearchFlights } from '@/components/navig
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
 import { tripTo } from '@/screens/search/testStack';
+import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { sendNotificationDataSuccess } from '@/store/postbooking/deeplink';
 import { getFlightSummaryTotal } from '@/store/shopping/flightSummary/selectors';
 import { setByPromotion } from '@/store/shopping/searchFilters';
 import { requests } from '@/store/startInTest';
 import { holdAnswers, setFaults } from '../../sandbox/faults';
-import { findBooking } from '../../sandbox/world/bookings';
+import { findBooking, findBookingByCode } from '../../sandbox/world/bookings';
+import { issue } from '../../sandbox/world/purchases';
 import { StackNavigator } from './StackNavigator';
 
 const listeners: ((event: { url: string }) => void)[] = [];
@@ -159,15 +161,19 @@ test('an offer that is only found once a purchase is being sent leaves it open',
   await inFront('PurchaseConfirmation');
 });
 
-test('whoever comes from home to search finds a trip that can still be paid at MercadoPago', async () => {
-  const { navigation, inFront } = await openPayment();
+async function openInstructions() {
+  const opened = await openPayment();
   await press(screen.getByTestId('mercado-pago-button'));
   await press(screen.getByText('Siguiente'));
-  await inFront('FormPayment');
+  await opened.inFront('FormPayment');
   await fillPayer();
   await press(last('submit-button'));
-  await inFront('InstructionsPayment');
+  await opened.inFront('InstructionsPayment');
+  return opened;
+}
 
+test('whoever comes from home to search finds a trip that can still be paid at MercadoPago', async () => {
+  const { navigation, inFront } = await openInstructions();
   const searches = [
     () => navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' }),
     () => resetToSearchFlights(navigation as never, { dataFromNotification: {} }),
@@ -187,6 +193,28 @@ test('whoever comes from home to search finds a trip that can still be paid at M
     await inFront('SearchFlightsScreen');
   }
   clock.mockRestore();
+});
+
+test('a payment that is confirmed while my trips are open is heard of before the next search', async () => {
+  const { store, navigation, inFront } = await openInstructions();
+  await followLink();
+  await inFront('BookingsList');
+  const { reservationCode = '' } = store.getState().purchaseGeneration.data?.data ?? {};
+  const booking = findBookingByCode(reservationCode);
+  if (booking) issue(booking, []);
+  await act(async () => {
+    await store.dispatch(fetchBooking(reservationCode, 'Paz'));
+  });
+  await act(async () => navigation.navigate('HomeTab'));
+  await inFront('Home');
+  const search = () =>
+    act(async () => navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' }));
+  await search();
+  await inFront('PurchaseConfirmation');
+  await followLink();
+  await inFront('BookingsList');
+  await search();
+  await inFront('SearchFlightsScreen');
 });
 
 test('a checkout keeps its search when home is opened from my trips', async () => {

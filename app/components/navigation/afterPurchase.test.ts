@@ -69,7 +69,7 @@ test.each([
   ['an offer waits for the news of a payment in the last minute', 'PaymentLoader', -5, true, 0],
   ['an offer leads on once nobody can have paid', 'InstructionsPayment', -15, true, 1],
   ['an offer leads on where a new search is offered anyway', 'ExpiredReservation', -5, true, 1],
-  ['an offer leads on from the confirmation, also of an unread booking', 'PurchaseConfirmation', 20, true, 1],
+  ['an offer leads on from the confirmation, also of an unread booking', 'Purchase', 20, true, 1],
   ['a link to another tab leaves the checkout as it is', 'InstructionsPayment', 20, false, 1],
 ])('a trip at the provider: %s', (_, page, minutes, closesCheckout, times) => {
   const lead = jest.fn();

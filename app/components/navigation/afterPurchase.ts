@@ -20,6 +20,13 @@ const longestWait = 10 * 60_000;
 /** The app as it was when the phone was put away: what was being sent then may have ended unseen. */
 let putAway: RootState | undefined;
 
+/** The same, when another tab was opened over the buy tab: the provider may answer there unseen. */
+let left: RootState | undefined;
+
+export const leaveBuyTab = ({ getState }: Pick<Store<RootState>, 'getState'>) => {
+  left = getState();
+};
+
 /** Has to run as long as the tabs are there; gives the function that ends it. */
 export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -35,6 +42,7 @@ export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): 
   return () => {
     clearTimeout(timer);
     putAway = undefined;
+    left = undefined;
     subscription.remove();
   };
 }
@@ -47,33 +55,29 @@ const isSending = ({ purchaseGeneration, myTrips }: RootState, tab?: string) =>
 export const isPurchaseOpen = (state: RootState, tab?: string) =>
   isSending(state, tab) || Boolean(putAway && isSending(putAway, tab));
 
-/** Where travellers learn how their payment at the provider ends. */
-const providerPages = [
-  'InstructionsPayment',
-  'PaymentLoader',
-  'ErrorMercadoPagoPayment',
-  'PurchaseConfirmation',
-];
+const nameOfTab = (tabs?: State) => tabs?.routes[tabs.index ?? 0]?.name;
+
+/** Where travellers wait for the end of their payment at the provider, or read why it failed. */
+const waitPages = ['InstructionsPayment', 'PaymentLoader', 'ErrorMercadoPagoPayment'];
+/** A stack has no page of its own to name until somebody has moved in it. */
+const confirmations = ['Purchase', 'PurchaseConfirmation'];
 
 /** Whether the buy tab, in front or not, still has to tell how a purchase ends: no search may close it. */
 export function isTripAwaited(state: RootState, tabs?: State): boolean {
   const buyTab = tabs?.routes.find(({ name }) => name === 'SearchFlights')?.state;
   const page = (buyTab && findFocusedRoute(buyTab)?.name) ?? '';
-  // A confirmation is news only to whoever had put the phone away before it came.
-  const awaiting = page === 'PurchaseConfirmation' ? putAway : state;
+  // A confirmation is news only to whoever had looked away before it came.
+  const lastSeen = nameOfTab(tabs) === 'SearchFlights' ? putAway : left;
   return (
     state.purchaseGeneration.isFetching ||
-    Boolean(awaiting && providerPages.includes(page) && isProviderAwaited(awaiting))
+    (waitPages.includes(page) && isProviderAwaited(state)) ||
+    (confirmations.includes(page) && Boolean(lastSeen && isProviderAwaited(lastSeen)))
   );
 }
 
 /** The tabs, also below an error screen that covers them. */
 const tabsOf = (root?: State) => root?.routes[0]?.state;
-
-function tabOf(root?: State) {
-  const tabs = tabsOf(root);
-  return tabs?.routes[tabs.index ?? 0]?.name;
-}
+const tabOf = (root?: State) => nameOfTab(tabsOf(root));
 
 let forget = noop;
 
