@@ -1,11 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { resetCheckoutNavigator, resetToSearchFlights } from '@/components/navigation/resets';
 import { press, renderInTest, settle } from '@/components/renderInTest';
 import { fillCard, fillPayer, storeAtPayment } from '@/screens/payment/testPayment';
 import { tripTo } from '@/screens/search/testStack';
+import { fetchPromotions } from '@/store/home/promotions';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { addParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { sendNotificationDataSuccess } from '@/store/postbooking/deeplink';
@@ -173,24 +174,28 @@ async function openInstructions() {
 }
 
 test('whoever comes from home to search finds a trip that can still be paid at MercadoPago', async () => {
-  const { navigation, inFront } = await openInstructions();
-  const searches = [
-    () => navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' }),
-    () => resetToSearchFlights(navigation as never, { dataFromNotification: {} }),
+  const { store, navigation, inFront } = await openInstructions();
+  await act(() => store.dispatch(fetchPromotions()));
+  const searches: [() => void, string][] = [
+    [() => navigation.navigate('SearchFlights', { screen: 'SearchFlightsScreen' }), 'SearchFlightsScreen'],
+    [() => resetToSearchFlights(navigation as never, { dataFromNotification: {} }), 'SearchFlightsScreen'],
+    [() => fireEvent.press(screen.getByText('Montevideo')), 'SearchResults'],
   ];
   const searchFromHome = async (search: () => void) => {
     await act(async () => navigation.navigate('HomeTab'));
     await inFront('Home');
     await act(async () => search());
   };
-  for (const search of searches) {
+  const price = getFlightSummaryTotal(store.getState());
+  for (const [search] of searches) {
     await searchFromHome(search);
     await inFront('InstructionsPayment');
   }
+  expect(getFlightSummaryTotal(store.getState())).toBe(price);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60 * 60_000);
-  for (const search of searches) {
+  for (const [search, found] of searches) {
     await searchFromHome(search);
-    await inFront('SearchFlightsScreen');
+    await inFront(found);
   }
   clock.mockRestore();
 });

@@ -12,14 +12,6 @@ import { isTripAwaited } from './afterPurchase';
 /** The tabs in which something may be bought. */
 const purchases = ['SearchFlights', 'MyBookings'];
 
-interface Target {
-  name?: string;
-  params?: { screen?: string };
-}
-
-/** A promotion has begun its search before it leads to the results: the trip that was there has lost its price. */
-const isSearching = ({ params }: Target) => params?.screen?.startsWith('SearchResults');
-
 /**
  * The rule of the tabs: who starts afresh in one, or leaves it for home, finds the purchase in the other as it was
  * left. Who comes to the buy tab for a search finds a trip that still waits there for its payment.
@@ -33,10 +25,9 @@ export const keepOtherPurchase =
       const reset =
         action.type === 'RESET' ? (action.payload as Partial<TabNavigationState<Routes>>) : undefined;
       const from = state.routes[state.index]?.name;
-      const target: Target = (reset ? reset.routes?.[reset.index ?? 0] : action.payload) ?? {};
-      const to = target.name;
-      const comesToBuy = to === 'SearchFlights' && from !== to;
-      if (comesToBuy && !isSearching(target) && isTripAwaited(getState(), state)) {
+      const target = reset ? reset.routes?.[reset.index ?? 0] : (action.payload as { name?: string });
+      const to = target?.name;
+      if (to === 'SearchFlights' && from !== to && isTripAwaited(getState(), state)) {
         return original.getStateForAction(state, TabActions.jumpTo(to) as never, options);
       }
       if (!reset?.routes) return original.getStateForAction(state, action, options);

@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { tabsAround } from '@/components/navigation/tabsAround';
 import { noop } from '@/helpers/noop';
 import { onForeground } from '@/platform/appState';
 import { ifConnected } from '@/platform/network';
@@ -16,12 +17,8 @@ const myBookings = '@tovi/my-bookings';
 const deviceId = '@tovi/deviceId';
 
 /** Whether a purchase may still be under way in another tab: home is drawn anew when one of them leads there. */
-function isTabOpen(navigation: NavigationProp<ParamListBase>, name: 'SearchFlights' | 'MyBookings') {
-  let around = navigation.getParent();
-  while (around && !around.getState()?.routes.some((route) => route.name === name))
-    around = around.getParent();
-  return Boolean(around?.getState()?.routes.find((route) => route.name === name)?.state);
-}
+const isTabOpen = (navigation: NavigationProp<ParamListBase>, name: 'SearchFlights' | 'MyBookings') =>
+  Boolean(tabsAround(navigation)?.routes.find((route) => route.name === name)?.state);
 
 /** What the first screen does besides being there. Gives the stored trips, as text. */
 export function useHome(): string | null {

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { TouchableOpacity } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
+import { isTripAwaited } from '@/components/navigation/afterPurchase';
+import { tabsAround } from '@/components/navigation/tabsAround';
 import type { PromotionOffer } from '@/store/home/promotions';
-import type { AppDispatch } from '@/store/types';
+import type { AppDispatch, RootState } from '@/store/types';
 import { useCardSize } from './cardSize';
 import {
   Cabin,
@@ -27,10 +29,16 @@ interface Props {
 /** A promoted trip: a press searches for it. */
 export const Promotion = memo(({ promotion, itemClickHandler }: Props) => {
   const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const size = useCardSize();
 
   const search = () => {
+    // A search would take the price of a trip that waits there for its payment.
+    if (isTripAwaited(getState(), tabsAround(navigation))) {
+      navigation.navigate('SearchFlights');
+      return;
+    }
     // The search box stays below the results: back leads to it.
     navigation.navigate('SearchFlights', { ...dispatch(searchPromotion(promotion)), initial: false });
     itemClickHandler?.();
