@@ -7,7 +7,7 @@ import { passengerKey } from '@/store/shopping/passengersData';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 import type { PassengerValues } from './passengerValues';
 
-export interface SectionProps {
+interface SectionProps {
   form: ReturnType<typeof useFormik<PassengerValues>>;
   /** Of the passenger, among all. */
   index: number;
@@ -49,14 +49,11 @@ export const formSection = <Named extends keyof PassengerValues, Props>(
         })}
       </View>
     ),
-    ({ form: before, ...earlier }, { form: after, ...props }) => {
-      const isSame = (field: keyof PassengerValues) =>
-        records.every((record) => before[record][field] === after[record][field]);
-      return (
-        shallowEqual(earlier, props) &&
-        fieldsOf({ form: after, ...props } as Props & SectionProps).every(isSame)
-      );
-    },
+    (before, after) =>
+      shallowEqual({ ...before, form: null }, { ...after, form: null }) &&
+      fieldsOf(after).every((field) =>
+        records.every((record) => before.form[record][field] === after.form[record][field]),
+      ),
   );
 
 /** What an `Input` needs, with the airline's message while the value is the one that it has refused. */
