@@ -24,7 +24,7 @@ const unread = [401, 403, 408];
  * down.
  */
 export const hasLooked = (status?: number | null): boolean =>
-  Boolean(status) && !unread.includes(Number(status)) && Number(status) < 429;
+  Boolean(status && status < 429 && !unread.includes(status));
 
 /** Why a request failed. Never empty: whoever looks only at this must see that there was a failure. */
 export type Reason = ServerError & { message?: string };

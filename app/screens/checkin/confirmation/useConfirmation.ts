@@ -63,8 +63,6 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
         getAnalyticsCheckinFlow(getState()),
       );
 
-    const keepTrip = () => changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
-
     const legs = generateLegsData(flightItinerary, passengersProcessed) ?? [];
     const passengers = legs
       .flatMap(({ segmentList }) => segmentList)
@@ -77,16 +75,16 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
     const result = await dispatch(sendCheckinData({ pnr, legs, screen }));
     const isDone =
       result.status === CheckinResponseStatus.SUCCESS || (await wereCheckedIn(pnr, lastName, passengers));
+    // They are checked in, whatever the phone can still store or load. Who was before is sent to my trips.
+    if (isDone || getReason().includes(alreadyDone)) {
+      await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
+    }
     if (!isDone) {
       if (result.error === partlyDone) tellSuccess();
-      // The refusal sends the traveller to my trips.
-      if (getReason().includes(alreadyDone)) await keepTrip();
       goError(result.error);
       return;
     }
 
-    // They are checked in, whatever the phone can still store or load.
-    await keepTrip();
     if (!wasLeft()) {
       dispatch(addParams({ pnr, lastName }));
       // Only the page that follows needs it.
