@@ -22,7 +22,7 @@ export const Slanted = styled.Text.attrs({ testID: 'italic-text' })`
   ${({ theme }) => theme.fonts.italic()}
 `;
 
-export const NotFromHere = styled.View`
+export const Notice = styled.View`
   margin-top: 12px;
 `;
 

@@ -33,7 +33,7 @@ import {
   Conditions,
   Content,
   Information,
-  NotFromHere,
+  Notice,
   Page,
   Slanted,
   Strong,
@@ -115,7 +115,7 @@ export function SelectDates({ navigation, route: { params } }: Props) {
             <Slanted>{translate('exchange.italic-text')}</Slanted>
           </Information>
           {legs.length > 0 && !isChangeable && (
-            <NotFromHere>
+            <Notice>
               <Alert
                 iconName={IconNames.Info}
                 label={translate('exchange.no-flight-to-change')}
@@ -123,7 +123,7 @@ export function SelectDates({ navigation, route: { params } }: Props) {
                 link={appConstants.TEL_PHONE}
                 onLinkPress={() => openAddress(appConstants.CALL_URL).catch(noop)}
               />
-            </NotFromHere>
+            </Notice>
           )}
           {legs.map((leg, index) =>
             canChange(leg) ? (
