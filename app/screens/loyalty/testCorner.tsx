@@ -3,7 +3,7 @@ import { NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { press, renderInTest, settle } from '@/components/renderInTest';
+import { press, renderInTest } from '@/components/renderInTest';
 import type { Features } from '@/config/featureFlags';
 import { requests, startedStore } from '@/store/startInTest';
 import { memberPassword } from '../../../sandbox/world/members';
@@ -36,11 +36,7 @@ export async function openCorner(corner: () => ReactNode, flags: Partial<Feature
   return store;
 }
 
-export async function goTo(tab: string) {
-  await press(screen.getByLabelText(new RegExp(`^${tab}, tab`)));
-  // The tabs come to rest.
-  await settle(100);
-}
+export const goTo = (tab: string) => press(screen.getByLabelText(new RegExp(`^${tab}, tab`)));
 
 export async function typeCredentials(userNumber: string, password = memberPassword) {
   fireEvent.changeText(await screen.findByTestId('loyalty-user-number'), userNumber);

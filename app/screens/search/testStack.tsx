@@ -75,6 +75,6 @@ export async function openBuyTab(
     flags,
   );
   // The tabs come to rest.
-  await settle(100);
+  await settle();
   return { store, navigation };
 }
