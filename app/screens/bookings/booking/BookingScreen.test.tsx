@@ -23,7 +23,7 @@ import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
 import { addParams, getParamsData, resetParams } from '@/store/postbooking/checkin/bookingsToCheckinParams';
 import { getCheckinItinenaryData } from '@/store/postbooking/checkin/checkinItinerary';
 import { startedStore } from '@/store/startInTest';
-import { setFaults } from '../../../../sandbox/faults';
+import { holdAnswers, setFaults } from '../../../../sandbox/faults';
 import { BookingScreen } from './BookingScreen';
 import { getBookingNotice } from './bookingNotice';
 
@@ -239,6 +239,17 @@ test.each([
   await press(option('SEAT_SELECTION'));
   await settle();
   expect(routes()).toEqual(['Booking', error]);
+});
+
+test('a page that needs a code shows that it is on its way', async () => {
+  await openBooking('EUROPA', 'Aguirre');
+  const answer = holdAnswers({ path: '/v2/booking/auth' });
+  await press(option('SEAT_SELECTION'));
+  expect(screen.getByLabelText(translate('label.loading'))).toBeVisible();
+  answer();
+  await settle();
+  expect(screen.queryByLabelText(translate('label.loading'))).toBeNull();
+  expect(openAddress).toHaveBeenCalledTimes(1);
 });
 
 test('what a name holds stays inside its value', async () => {

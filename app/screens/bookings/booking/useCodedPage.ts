@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { getApi } from '@/api/client';
 import { getNetworkError, getServerError } from '@/api/failures';
@@ -19,26 +18,20 @@ async function getPageCode({ pnr, lastName }: BookingParams): Promise<string> {
   return toBase64(middle);
 }
 
-/** Opens a page of the airline that must know the booking. Nobody waits for it. */
+/** Opens a page of the airline that must know the booking, or says that it can't be had. */
 export function useCodedPage(booking: BookingParams) {
   const navigation = useNavigation();
   const { getState } = useStore<RootState>();
 
-  /** Nothing shows that the token is on its way: a second press must not open the page twice. */
-  const isOpening = useRef(false);
-
-  return function openCodedURL(url: PostBookingOption['url']) {
-    if (!url?.dynamic || isOpening.current) return;
-    isOpening.current = true;
-    getPageCode(booking)
-      .then((code) => navigation.isFocused() && openUrl(url.dynamic(code, '')))
-      .catch(() => {
-        // A server or a connection that is down has a screen of its own.
-        const isTold = getServerError(getState()) || getNetworkError(getState());
-        if (!isTold && navigation.isFocused()) navigation.navigate('ErrorScreen');
-      })
-      .finally(() => {
-        isOpening.current = false;
-      });
+  return async function openCodedURL(url: PostBookingOption['url']) {
+    if (!url?.dynamic) return;
+    try {
+      const code = await getPageCode(booking);
+      if (navigation.isFocused()) await openUrl(url.dynamic(code, ''));
+    } catch {
+      // A server or a connection that is down has a screen of its own.
+      const isTold = getServerError(getState()) || getNetworkError(getState());
+      if (!isTold && navigation.isFocused()) navigation.navigate('ErrorScreen');
+    }
   };
 }

@@ -34,12 +34,11 @@ export function usePostBookingOption(booking: BookingParams) {
   };
 
   /** Options with a way of their own; every other one opens the screen or the page that it names. */
-  const ownWays: Partial<Record<string, (url: PostBookingOption['url']) => void>> = {
+  const ownWays: Partial<Record<string, (url: PostBookingOption['url']) => void | Promise<void>>> = {
     [BookingOptions.EXCHANGE]: (url) => {
       const isInApp = flight_exchanges && getBookingPaymentCurrency(getState()) === currencyTypes.ARS;
       track(isInApp ? NameEvent.EXCHANGE_START : NameEvent.EXCHANGE_REDIRECT, FlowEvent.EXCHANGES);
-      if (isInApp) openFlow('ExchangeNavigator');
-      else openCodedURL(url);
+      return isInApp ? openFlow('ExchangeNavigator') : openCodedURL(url);
     },
     [BookingOptions.SEAT_SELECTION]: (url) =>
       seats_purchase ? openFlow('SeatsPurchaseNavigator') : openCodedURL(url),
@@ -51,7 +50,7 @@ export function usePostBookingOption(booking: BookingParams) {
 
     const ownWay = ownWays[option];
     if (ownWay) {
-      ownWay(url);
+      await ownWay(url);
     } else if (url) {
       const [code, lastName] = [booking.pnr, booking.lastName].map(encodePathPart) as [string, string];
       await openUrl(url.static ?? getRedirectURLMobile(url.dynamic(code, lastName)));
