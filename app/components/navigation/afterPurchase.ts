@@ -20,11 +20,11 @@ const longestWait = 10 * 60_000;
 /** The app as it was when the phone was put away: what was being sent then may have ended unseen. */
 let putAway: RootState | undefined;
 
-/** The same, when another tab was opened over the buy tab: the provider may answer there unseen. */
-let left: RootState | undefined;
+/** Whether the provider still had to answer when the buy tab was left: its answer comes there unseen. */
+let wasLeftAwaiting = false;
 
 export const leaveBuyTab = ({ getState }: Pick<Store<RootState>, 'getState'>) => {
-  left = getState();
+  wasLeftAwaiting = isProviderAwaited(getState());
 };
 
 /** Has to run as long as the tabs are there; gives the function that ends it. */
@@ -42,7 +42,7 @@ export function watchPutAway({ getState }: Pick<Store<RootState>, 'getState'>): 
   return () => {
     clearTimeout(timer);
     putAway = undefined;
-    left = undefined;
+    wasLeftAwaiting = false;
     subscription.remove();
   };
 }
@@ -67,11 +67,14 @@ export function isTripAwaited(state: RootState, tabs?: State): boolean {
   const buyTab = tabs?.routes.find(({ name }) => name === 'SearchFlights')?.state;
   const page = (buyTab && findFocusedRoute(buyTab)?.name) ?? '';
   // A confirmation is news only to whoever had looked away before it came.
-  const lastSeen = nameOfTab(tabs) === 'SearchFlights' ? putAway : left;
+  const wasAwaiting =
+    nameOfTab(tabs) === 'SearchFlights'
+      ? putAway !== undefined && isProviderAwaited(putAway)
+      : wasLeftAwaiting;
   return (
     state.purchaseGeneration.isFetching ||
     (waitPages.includes(page) && isProviderAwaited(state)) ||
-    (confirmations.includes(page) && Boolean(lastSeen && isProviderAwaited(lastSeen)))
+    (confirmations.includes(page) && wasAwaiting)
   );
 }
 

@@ -1,7 +1,7 @@
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { FlowEvent, NameEvent, TypeEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
-import { getPaymentOptionsRequest, getSegments, isMilesFare } from '@/screens/search/summary/checkoutData';
+import { getPaymentOptionsRequest, getSegments } from '@/screens/search/summary/checkoutData';
 import { getAnalyticsCheckoutFlow } from '@/store/analytics';
 import { trackPushMessage } from '@/store/postbooking/deeplink';
 import { getAncillariesSummaryTotal } from '@/store/shopping/ancillaries/generationSelectors';
@@ -46,7 +46,7 @@ export const askForPaymentOptions =
     const summary = getFlightSummaryData(state) as FlightSummaryResponse | null;
     if (!summary?.flightInformation) return;
     const segments = getSegments(summary.flightInformation.legs, getAirports(state));
-    const request = getPaymentOptionsRequest(summary, segments, milesExchange && isMilesFare(summary));
+    const request = getPaymentOptionsRequest(summary, segments, milesExchange && isFareInMiles(state));
     const amount = getAncillariesSummaryTotal(state) || request.paymentData.amount;
     const paymentData = { ...request.paymentData, amount };
     dispatch(fetchPaymentOptions({ ...request, paymentData }, request.product, true));

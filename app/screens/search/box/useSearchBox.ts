@@ -2,6 +2,7 @@ import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-na
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { isTripAwaited } from '@/components/navigation/afterPurchase';
+import { tabsAround } from '@/components/navigation/tabsAround';
 import { fetchMissingCatalogs } from '@/store/catalogs';
 import {
   clearPushNotificationId,
@@ -39,7 +40,7 @@ function useStartedSearches() {
   useEffect(() => {
     if (!isPending) return;
     // The message's places took a while to be found: whoever pays meanwhile has to hear how that ends.
-    if (isTripAwaited(getState(), navigation.getParent()?.getState())) {
+    if (isTripAwaited(getState(), tabsAround(navigation))) {
       dispatch(searchingPushPromotion(false));
       return;
     }

@@ -3,7 +3,6 @@ import type { FlightLeg } from '@/api/types/offers';
 import type { PaymentOptionsRequest, PaymentSegment } from '@/api/types/payment';
 import type { FlightSummaryResponse } from '@/api/types/summary';
 import { channelId } from '@/config/buildConfig';
-import { isMiles } from '@/config/currencies';
 import { paymentProducts } from '@/config/payment';
 import { getCityCodeByIataCodeAiport } from '@/helpers/airports';
 import type { CheckoutAnalyticsFlow } from '@/helpers/analytics/records';
@@ -24,8 +23,6 @@ export const getSegments = (legs: readonly FlightLeg[], airports: readonly Airpo
       arrivalDate: first.arrival,
     };
   });
-
-export const isMilesFare = ({ summaryMetadata }: FlightSummaryResponse) => isMiles(summaryMetadata.currency);
 
 export function getPaymentOptionsRequest(
   summary: FlightSummaryResponse,

@@ -14,11 +14,12 @@ import { getAirports } from '@/store/shopping/catalogs/airports';
 import {
   getBaggageInfo,
   getFlightSummaryData,
+  isFareInMiles,
   isFetchingFlightSummary,
 } from '@/store/shopping/flightSummary/selectors';
 import type { AppDispatch, RootState } from '@/store/types';
 import { getBaggageEnabledKeyForModal } from './baggageNotice';
-import { getCheckoutAnalytics, getSegments, isMilesFare } from './checkoutData';
+import { getCheckoutAnalytics, getSegments } from './checkoutData';
 import { isFetchingCheckoutData, loadCheckout } from './checkoutLoads';
 
 /** Every step of the purchase counts for the money flow and for the one in miles, whatever is paid. */
@@ -44,7 +45,7 @@ export function useFlightSummary(showModal: () => void) {
   const stored = useSelector(getFlightSummaryData);
 
   const summary = stored?.summaryMetadata ? (stored as FlightSummaryResponse) : null;
-  const milesExchange = miles_exchange && summary !== null && isMilesFare(summary);
+  const milesExchange = useSelector(isFareInMiles) && miles_exchange;
 
   useEffect(() => {
     if (opening || !summary) return;
