@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { getServerError } from '@/api/failures';
+import type { Booking } from '@/api/types/booking';
 import { openScreens } from '@/components/openScreens';
 import { press, settle } from '@/components/renderInTest';
 import { fetchBookingSuccess } from '@/store/postbooking/booking/slice';
@@ -69,17 +70,21 @@ test('the end of a checkout takes back the reminder, and leaves nothing for the 
   expect(store.getState().booking.data).toBeNull();
 });
 
+/** The sandbox's prices change from day to day. */
+const priceOf = ({ payments }: Booking) =>
+  payments.reduce((sum, { price }) => sum + price, 0).toLocaleString('es-AR');
+
 test('a leg without flights is left out of the details', async () => {
-  await openPurchase('EUROPA', { legs: [{ brandId: 'EP' }] as never });
+  const { booking } = await openPurchase('EUROPA', { legs: [{ brandId: 'EP' }] as never });
   await press(screen.getByLabelText('Detalle de tu compra'));
-  expect(screen.getByText('4.555.518')).toBeVisible();
+  expect(screen.getByText(priceOf(booking))).toBeVisible();
 });
 
 test('from the confirmation to the price, the flights and the passengers, and back with the phone', async () => {
-  await openPurchase('EUROPA');
+  const { booking } = await openPurchase('EUROPA');
   await press(screen.getByLabelText('Detalle de tu compra'));
   // Both cards together.
-  expect(screen.getByText('4.555.518')).toBeVisible();
+  expect(screen.getByText(priceOf(booking))).toBeVisible();
   expect(screen.getByText('Dos tarjetas')).toBeVisible();
   await press(screen.getAllByText('Detalle de tu itinerario')[1] as never);
   expect(screen.getByText('Detalles de tu itinerario')).toBeVisible();
