@@ -1,6 +1,8 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
 import { getNetworkError, getServerError } from '@/api/failures';
+import { type Answer, hasLooked } from '@/store/answer';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
+import type { RequestState } from '@/store/requestSlice';
 import type { AppThunk, RootState } from '@/store/types';
 
 type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'isFocused' | 'navigate'>;
@@ -15,17 +17,16 @@ function leaveFor(
 }
 
 /**
- * After a search that a lost connection or a failing server has ended, or that nobody has answered, it is not
- * known whether there are flights: it can be sent again from the box. True when that was so.
+ * After a search that a lost connection has ended, or a server that is busy or down, it is not known whether there
+ * are flights: it can be sent again from the box. True when that was so.
  */
 export function leaveLostSearch(
   navigation: Navigation,
   state: RootState,
-  /** Whatever the airline has answered in place of flights. */
-  answer: unknown,
+  { data, error }: Pick<RequestState<unknown, Answer<unknown>>, 'data' | 'error'>,
 ): boolean {
-  const isServerDown = getServerError(state);
-  if (!isServerDown && !getNetworkError(state) && answer) return false;
+  const isServerDown = getServerError(state) || Boolean(error && !hasLooked(error.status));
+  if (!isServerDown && !getNetworkError(state) && (data || error)) return false;
   leaveFor(isServerDown ? 'ServerErrorScreen' : 'NetworkErrorScreen', navigation);
   return true;
 }

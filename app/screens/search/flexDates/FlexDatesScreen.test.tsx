@@ -109,6 +109,7 @@ test('the way back from an expired session leads to the search box', async () =>
 
 test.each([
   ['a server that is down', 500, 'ServerErrorScreen'],
+  ['a server that took too long', 504, 'ServerErrorScreen'],
   ['a lost connection', 0, 'NetworkErrorScreen'],
 ])('%s has not said that there are no flights', async (_, status, route) => {
   if (status === 0) jest.spyOn(network, 'isConnected').mockResolvedValue(false);

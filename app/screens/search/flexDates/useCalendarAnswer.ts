@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { getNetworkError, getServerError } from '@/api/failures';
 import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { useRequestEnd } from '@/components/navigation/useRequestEnd';
 import { noop } from '@/helpers/noop';
@@ -34,7 +35,10 @@ export function useCalendarAnswer(onDays: () => void): boolean {
   useEffect(() => {
     // An error screen may be in front: this can't wait for the calendar to be back there.
     const state = getState();
-    if (hasStarted && !isFetching && hasNoDays(state)) leaveLostSearch(navigation, state, true);
+    const isDown = getServerError(state) || getNetworkError(state);
+    if (hasStarted && !isFetching && isDown && hasNoDays(state)) {
+      leaveLostSearch(navigation, state, state.searchFlexResults);
+    }
   }, [hasStarted, isFetching, navigation, getState]);
 
   useRequestEnd(!hasStarted || isFetching || !isInFront, () => {
@@ -42,9 +46,7 @@ export function useCalendarAnswer(onDays: () => void): boolean {
     if (searchFlexResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(navigation));
     } else if (hasNoDays(state)) {
-      const answer =
-        searchFlexResults.getSearchResultsData(state) ?? searchFlexResults.getSearchResultsError(state);
-      if (leaveLostSearch(navigation, state, answer)) return;
+      if (leaveLostSearch(navigation, state, state.searchFlexResults)) return;
       navigation.navigate('SearchNoResults', getNoFlightsParams());
     } else {
       setItem('@tovi/shoppingId', String(searchFlexResults.getSearchMetadataShoppingId(state))).catch(noop);

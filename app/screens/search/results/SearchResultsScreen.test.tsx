@@ -146,6 +146,8 @@ test.each([
   ['finds its session expired', 'VLG', {}, [], 'SessionExpiredError'],
   ['is refused', 'MDZ', {}, [{ path: '/v1/flights', status: 400 }], 'SearchNoResults'],
   ['gets no answer', 'MDZ', {}, [{ path: '/v1/flights', status: 0 }], 'NetworkErrorScreen'],
+  ['takes the airline too long', 'MDZ', {}, [{ path: '/v1/flights', status: 504 }], 'ServerErrorScreen'],
+  ['finds the airline busy', 'MDZ', {}, [{ path: '/v1/flights', status: 429 }], 'ServerErrorScreen'],
 ])('a search that %s goes on elsewhere', async (_, code, filters, faults, route) => {
   setFaults(faults);
   await search(tripTo(code, filters));

@@ -105,12 +105,10 @@ export function useSearchResults({ navigation, route: { params } }: Props) {
   const onSearchEnd = () => {
     const state = getState();
     const goToEmptyResults = () => navigation.navigate('SearchNoResults', getNoFlightsParams());
-    const failure = searchResults.getSearchResultsError(state);
-    if (!searchResults.getSearchResultsData(state) && leaveLostSearch(rootNavigation, state, failure)) return;
     if (searchResults.getSearchResultsErrorMessage(state) === SessionExpiredError.FLIGHT) {
       dispatch(leaveExpiredSearch(rootNavigation));
-    } else if (failure) {
-      goToEmptyResults();
+    } else if (!searchResults.getSearchResultsData(state)) {
+      if (!leaveLostSearch(rootNavigation, state, state.searchResults)) goToEmptyResults();
     } else {
       navigation.setParams({ showHeader: true });
       if (!isEmptyResults(state)) {
