@@ -7,6 +7,7 @@ import {
 test('the server speaks until the field is touched, the form from then on', () => {
   const details = { 'card.number': ['label.close', 'label.back'], 'card.cvc': [] };
   expect(checkValidationErrorByKey(details, 'card.number', false)).toBe('Cerrar');
+  expect(checkValidationErrorByKey({ email: ['gds.email.not-valid'] }, 'email')).toMatch(/no fue aceptado/);
   expect(checkValidationErrorByKey(details, 'card.number', true)).toBeNull();
   expect(checkValidationErrorByKey(details, 'card.cvc')).toBeNull();
   expect(checkValidationErrorByKey(undefined, 'card.number')).toBeNull();

@@ -1,4 +1,4 @@
-import { translateCode } from '@/i18n/translate';
+import { translate, translateCode } from '@/i18n/translate';
 
 type Messages = Readonly<Record<string, readonly string[] | undefined>>;
 
@@ -10,14 +10,14 @@ export const checkValidationErrorByFieldName = (
 ): string | undefined =>
   (touched?.[fieldName] && errors?.[fieldName] ? errors[fieldName] : undefined) as string | undefined;
 
-/** What the server said about a field, until it is touched again. */
+/** What the server said about a field, until it is touched again. It may say so in words that the app doesn't know. */
 export function checkValidationErrorByKey(
   validationDetails: Messages | null | undefined,
   key: string,
   touched?: unknown,
 ): string | null {
   const code = validationDetails?.[key]?.[0];
-  return code === undefined || touched ? null : translateCode(code);
+  return code === undefined || touched ? null : translateCode(code) || translate('form.refused');
 }
 
 export const isOnlyOneOption = (options?: readonly unknown[] | null): boolean => options?.length === 1;

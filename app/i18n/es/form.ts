@@ -1,5 +1,6 @@
 export const formTexts = {
   form: {
+    refused: 'Este dato no fue aceptado. Revisalo e intentá nuevamente.',
     'comment-required': 'Debes ingresar un comentario.',
     address: 'Domicilio',
     'address-required': 'No olvides indicar el domicilio.',

@@ -117,6 +117,20 @@ test('what the airline refuses is said where it was typed, and can be put right'
   await waitFor(() => expect(inFront()).toBe('Payments'));
 });
 
+test.each([
+  [{ 'contactInformation.emails': ['gds.not-valid'] }, /no fue aceptado/],
+  [{ 'contactInformation.phones[0].number': ['gds.not-valid'] }, /no fue aceptado/],
+  [{ GENERAL_REQUEST: ['gds.not-valid', 'gds.incomplete'] }, /campos inválidos/],
+  [undefined, /campos inválidos/],
+])('what the airline refuses in words that nobody knows is said all the same: %j', async (details, text) => {
+  await openFilled();
+  await fillContact();
+  const body = { statusCode: 400, errorMessage: 'VALIDATION_ERROR', validationDetails: details };
+  setFaults([{ path: '/v1/checkout/passengers', status: 400, body }]);
+  await goOn();
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
 test('a folded panel opens for what is missing in it, and for what the airline refuses', async () => {
   await openFilled();
   const fold = () => press(screen.getByTestId('collapsible-header-Datos de reserva'));

@@ -6,6 +6,7 @@ import { SessionExpiredError } from '@/components/errors/sessionExpired';
 import { useFeatures } from '@/components/FeatureFlags';
 import { isFormEnabledByRules } from '@/components/forms/fieldRules';
 import type { FormHandle } from '@/components/forms/useCheckedForm';
+import { isEmpty } from '@/helpers/isEmpty';
 import { getParsedPassengerData } from '@/screens/payment/documentTypes';
 import { hasLooked } from '@/store/answer';
 import { endMemberSession } from '@/store/postbooking/loyalty/session';
@@ -94,7 +95,9 @@ export function usePassengersStep({ contact, emergency, showModal, scrollTo }: S
     if (!hasLooked(status) && !getNetworkError(getState())) return navigation.navigate('ServerError');
     if (status !== 400) return;
     if (errorMessage === 'VALIDATION_ERROR') {
-      const refused = getPassengersValidationDetails(getState());
+      const details = getPassengersValidationDetails(getState());
+      // Where no field is named, the whole is refused.
+      const refused = isEmpty(details) ? { GENERAL_REQUEST: [errorMessage] } : details;
       dispatch(updateServerValidationErrors(refused));
       scrollTo(partOf(refused));
     } else if (errorMessage === SessionExpiredError.CHECKOUT) {
