@@ -81,6 +81,14 @@ test.each([
   expect(await typedIn('loyalty-user-number')).toBe(number);
 });
 
+test('a sign-in that fails without a word says so, and keeps what was typed', async () => {
+  await open();
+  setFaults([{ path: '/v3/gds-loyalty/login', status: 504 }]);
+  await typeCredentials('10000001');
+  await press(await screen.findByText('Reintentar'));
+  expect(await typedIn('loyalty-user-number')).toBe('10000001');
+});
+
 test('what a member asked to remember is there at the next visit, until they take it back', async () => {
   await open();
   await press(await screen.findByTestId('remember-credentials'));
