@@ -109,6 +109,18 @@ test('a trip waits for its payment while extras are bought in my trips, and each
   expect(requests.filter((request) => /^put .*issue/.test(request))).toEqual([]);
 });
 
+test('a promotion that is searched for over a payment leaves no payment without a trip behind', async () => {
+  const { store, navigation, inFront } = await openPayment();
+  await act(async () => navigation.navigate('HomeTab'));
+  await act(() => store.dispatch(fetchPromotions()));
+  await press(screen.getByText('Mendoza'));
+  await inFront('SearchResultsFlex');
+  for (const below of ['SearchFlightsScreen', 'Home']) {
+    await act(async () => navigation.goBack());
+    await inFront(below);
+  }
+});
+
 /** A card is sent, and the answer held back until the given function is called. */
 async function payAndWait() {
   const opened = await openPayment();

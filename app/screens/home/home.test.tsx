@@ -28,11 +28,11 @@ test('a promotion searches for its trip, in money, whatever was searched for bef
   store.dispatch(selectOffer(fare, 'outbound'));
 
   await press(screen.getByText('Montevideo'));
-  expect(search).toMatchObject({
-    screen: 'SearchResults',
-    initial: false,
-    params: { showHeader: false, promotion: { iataDestination: 'MVD', cabinClassValue: 'Economy' } },
-  });
+  const params = { showHeader: false, promotion: { iataDestination: 'MVD', cabinClassValue: 'Economy' } };
+  expect(search?.state?.routes).toMatchObject([
+    { name: 'SearchFlightsScreen' },
+    { name: 'SearchResults', params },
+  ]);
   expect(requests[0]).toMatch(
     /^get \/v1\/flights\/offers\?adt=1&flexDates=false&cabinClass=Economy&leg=BUE-MVD-\d{8}&leg=MVD-BUE-\d{8}$/,
   );
@@ -56,7 +56,8 @@ test('the traveller chooses where the promotions leave from, until the phone kno
   });
   const [first] = screen.getAllByText('San Carlos de Bariloche');
   if (first) await press(first);
-  expect(search).toMatchObject({ screen: 'SearchResultsFlex', params: { promotion: { iataOrigin: 'COR' } } });
+  const params = { promotion: { iataOrigin: 'COR' } };
+  expect(search?.state?.routes[1]).toMatchObject({ name: 'SearchResultsFlex', params });
   expect(store.getState().analytics.data.flow.checkout?.origin).toBe('geolocated_offer');
 });
 

@@ -39,8 +39,9 @@ export const Promotion = memo(({ promotion, itemClickHandler }: Props) => {
       navigation.navigate('SearchFlights');
       return;
     }
-    // The search box stays below the results: back leads to it.
-    navigation.navigate('SearchFlights', { ...dispatch(searchPromotion(promotion)), initial: false });
+    // Below the results lies the search box, and no checkout: that would have lost its trip.
+    const routes = [{ name: 'SearchFlightsScreen' }, dispatch(searchPromotion(promotion))];
+    navigation.navigate('SearchFlights', { state: { routes } });
     itemClickHandler?.();
   };
 

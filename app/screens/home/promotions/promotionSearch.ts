@@ -48,7 +48,7 @@ export function promotedSearch(promotion: PromotionOffer): PromotedSearch {
 }
 
 interface Results {
-  screen: 'SearchResults' | 'SearchResultsFlex';
+  name: 'SearchResults' | 'SearchResultsFlex';
   params: PromotedSearchParams;
 }
 
@@ -70,7 +70,7 @@ export const searchPromotion =
       dispatch(setSortingFields(null));
     }
     return {
-      screen: search.flexDates ? 'SearchResultsFlex' : 'SearchResults',
+      name: search.flexDates ? 'SearchResultsFlex' : 'SearchResults',
       params: {
         promotion: {
           ...promotion,
