@@ -142,6 +142,16 @@ test('who reads that the check-in was done before finds the trip, though the res
 });
 
 test.each([
+  ['says so of somebody', {}],
+  ['refuses to look further', { status: 400, body: { errorMessage: 'BAD_REQUEST', ...doneBefore } }],
+])('who was checked in before the search finds the trip, too, when the airline %s', async (_, fault) => {
+  await open();
+  setFaults([{ path: '/v3/checkin/pnr/HECHOS', ...fault }]);
+  await search('HECHOS', 'Nunez');
+  expect(await storedTrips()).toContain('HECHOS');
+});
+
+test.each([
   ['write nothing', 'setItem', 'LLENOS', 'Pablo Molina'],
   ['read nothing', 'getItem', 'ASIENT', 'Rita Campos'],
 ] as const)('who is checked in reads so, though the phone can %s', async (_, method, pnr, name) => {

@@ -5,8 +5,6 @@ import { NameEvent, ParamsEvent } from '@/helpers/analytics/events';
 import { trackEventAnalytics } from '@/helpers/analytics/tracker';
 import { generateLegsData } from '@/helpers/checkin/confirmation';
 import { parseReservationAfterCheckinResponse } from '@/helpers/checkin/reservation';
-import { changeMyBookings } from '@/helpers/myBookings';
-import { noop } from '@/helpers/noop';
 import { getAnalyticsCheckinFlow, getAnalyticsData } from '@/store/analytics';
 import { fetchBooking } from '@/store/postbooking/booking/slice';
 import { getBoardingPass } from '@/store/postbooking/checkin/boardingPass';
@@ -15,15 +13,13 @@ import { CheckinResponseStatus, sendCheckinData } from '@/store/postbooking/chec
 import { fetchReservationAfterCheckin } from '@/store/postbooking/checkin/reservationAfterCheckin';
 import type { AppDispatch, RootState } from '@/store/types';
 import { pressed } from '../analytics';
+import { isDoneBefore, keepTrip } from '../doneBefore';
 import { useCheckInMachineContext } from '../machine/service';
 
 const screen = 'ConfirmSelectionScreen';
 
 /** Everyone is checked in, and some boarding passes are missing. */
 const partlyDone = 'CHECKIN PARTIALLY DONE';
-
-/** They were before: the answer to an earlier press was lost. */
-const alreadyDone = 'checkin.error.passenger-data.already-for-checkin';
 
 /** The last step: checks everyone in, and keeps the trip on the phone. */
 export function useConfirmation(flightItinerary: CheckinFlight[][]) {
@@ -33,12 +29,10 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
   const isUnderWay = useRef(false);
   const [isConfirming, setIsConfirming] = useState(false);
 
-  const getReason = () => String(getState().checkinItinerary.error ?? '');
-
   /** Without another reason it is not known whether the airline did it: the reservation knows. */
   const wereCheckedIn = async (pnr: string, lastName: string, sent: readonly ConfirmedPassenger[]) => {
-    const reason = getReason();
-    if (reason && !reason.includes(alreadyDone)) return false;
+    const reason = getState().checkinItinerary.error;
+    if (reason?.length && !isDoneBefore(reason)) return false;
     const now = await dispatch(fetchReservationAfterCheckin(pnr, lastName, screen));
     if (now.status !== 'success') return false;
     const passengers = parseReservationAfterCheckinResponse(now.data)?.flat(2) ?? [];
@@ -75,10 +69,7 @@ export function useConfirmation(flightItinerary: CheckinFlight[][]) {
     const result = await dispatch(sendCheckinData({ pnr, legs, screen }));
     const isDone =
       result.status === CheckinResponseStatus.SUCCESS || (await wereCheckedIn(pnr, lastName, passengers));
-    // They are checked in, whatever the phone can still store or load. Who was before is sent to my trips.
-    if (isDone || getReason().includes(alreadyDone)) {
-      await changeMyBookings((bookings) => [...bookings, { pnr, lastName }]).catch(noop);
-    }
+    if (isDone || isDoneBefore(getState().checkinItinerary.error)) await keepTrip(pnr, lastName);
     if (!isDone) {
       if (result.error === partlyDone) tellSuccess();
       goError(result.error);

@@ -24,6 +24,7 @@ import {
 } from '@/store/postbooking/loyalty/member';
 import type { AppDispatch, RootState } from '@/store/types';
 import { pressed } from '../analytics';
+import { isDoneBefore, keepTrip } from '../doneBefore';
 import { useCheckInMachineContext } from '../machine/service';
 import type { SearchValues } from './CheckIn';
 import { goesOnInWeb, isMarketOff, openWebCheckIn } from './webCheckIn';
@@ -79,14 +80,14 @@ export function useReservationSearch(showFailure: () => void) {
         openWebCheckIn(pnr, lastName);
         return;
       }
-      machineService.send({
-        type: 'SET_PASSENGERS',
-        passengers: getFirstPassengers(found.data.object) ?? [],
-      });
+      const passengers = getFirstPassengers(found.data.object) ?? [];
+      if (passengers.some(({ alreadyCheckin }) => alreadyCheckin)) keepTrip(pnr, lastName);
+      machineService.send({ type: 'SET_PASSENGERS', passengers });
       goNext();
       return;
     }
 
+    if (isDoneBefore(getState().reservationItinerary.error)) keepTrip(pnr, lastName);
     goError(found.error);
     if (goesOnInWeb(found)) {
       openWebCheckIn(pnr, lastName);
