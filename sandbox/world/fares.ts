@@ -10,7 +10,7 @@ import type { Brand, Charge, PassengerTypeCode } from '../../app/api/types/catal
 import type { BrandConfiguration, FareRule, FlightLeg } from '../../app/api/types/offers';
 import type { Market } from '../../app/config/markets';
 import { distance, findAirport, marketOf } from './places';
-import { journeys, luck } from './timetable';
+import { flightsOn, journeys, luck } from './timetable';
 
 type Leg = Pick<FlightLeg, 'segments'>;
 
@@ -154,9 +154,13 @@ export function fareOf(leg: Leg, brand: WorldBrand, passengerType: PassengerType
 export const isSoldOutDay = (from: string, to: string, day: string): boolean =>
   [from, to].includes('BRC') && Number(day.slice(8)) % 7 === 0 && journeys(from, to, day).length > 0;
 
-/** Never more than 9: what the airline tells. */
-export const seatsLeft = (leg: Leg, { code }: Brand): number =>
-  Math.min(9, Math.floor(luck(`${name(leg)} ${code}`) * 20));
+/** Never more than 9: what the airline tells. A day's only flight has a seat left at every fare. */
+export function seatsLeft(leg: Leg, { code }: Brand): number {
+  const { first, origin, destination } = ends(leg);
+  const isOnlyFlight = flightsOn(origin, destination, first.departure.slice(0, 10)).length === 1;
+  const seats = Math.floor(luck(`${name(leg)} ${code}`) * 20);
+  return Math.min(9, Math.max(isOnlyFlight ? 1 : 0, seats));
+}
 
 // Priority, icon, and the texts of those who have it and those who don't.
 const conditions = {

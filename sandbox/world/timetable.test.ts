@@ -1,3 +1,4 @@
+import { brands, seatsLeft } from './fares';
 import { clockDifference, findAirport, worldAirports } from './places';
 import { arrivalOf, daysAfter, departureOf, findFlight, journeyOf, journeys, journeyText } from './timetable';
 
@@ -32,6 +33,14 @@ test.each([
     expect(leg.segments.slice(1).every(({ layoverDuration }) => layoverDuration >= 45)).toBe(true);
     expect(journeyOf(journeyText(leg))).toEqual(leg);
   }
+});
+
+test('whoever flies where there is one flight a day finds it at every fare, whatever the day', () => {
+  const year = Array.from({ length: 365 }, (_, index) => daysAfter(day, index));
+  const soldOut = year.filter((date) =>
+    journeys('COR', 'MDZ', date).some((leg) => brands.some((brand) => seatsLeft(leg, brand) === 0)),
+  );
+  expect(soldOut).toEqual([]);
 });
 
 test('a flight number is one flight, and has the four digits that the app asks for', () => {
