@@ -1,4 +1,7 @@
 import type { InboxNotification } from '../../app/api/types/device';
+import { today } from './places';
+import { findSeat } from './promotions';
+import { daysAfter } from './timetable';
 
 // Phones that registered for messages, each with its own inbox.
 
@@ -14,11 +17,8 @@ const devices = new Map<string, Device>();
 
 const day = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * day);
-/** The day as the search box takes it. */
-const dayText = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map((part) => String(part).padStart(2, '0'))
-    .join('');
+/** "2027-03-05" as the search box takes it. */
+const dayText = (date: string) => date.replaceAll('-', '');
 
 function firstMessages(deviceCode: string): InboxNotification[] {
   const search = {
@@ -27,6 +27,8 @@ function firstMessages(deviceCode: string): InboxNotification[] {
     awardBooking: false,
     passengerQuantityMap: { ADT: 2, CHD: 0, INF: 0 },
   };
+  const out = findSeat('BUE', 'BRC', daysAfter(today(), 30), 'Economy').day;
+  const back = findSeat('BRC', 'BUE', daysAfter(out, 7), 'Economy').day;
   const messages: Omit<InboxNotification, 'id' | 'deviceCode' | 'createdDate' | 'isRead'>[] = [
     {
       notificationType: 'GENERAL',
@@ -41,8 +43,8 @@ function firstMessages(deviceCode: string): InboxNotification[] {
       name: `promo-bariloche-${deviceCode}`,
       flightType: 'ROUND_TRIP',
       legs: [
-        { from: 'BUE', to: 'BRC', departure: dayText(daysFromNow(30)) },
-        { from: 'BRC', to: 'BUE', departure: dayText(daysFromNow(37)) },
+        { from: 'BUE', to: 'BRC', departure: dayText(out) },
+        { from: 'BRC', to: 'BUE', departure: dayText(back) },
       ],
     },
     {
@@ -52,7 +54,7 @@ function firstMessages(deviceCode: string): InboxNotification[] {
       message: 'Guardamos tu búsqueda para que la termines cuando quieras.',
       name: `pending-mendoza-${deviceCode}`,
       flightType: 'ONE_WAY',
-      legs: [{ from: 'BUE', to: 'MDZ', departure: dayText(daysFromNow(15)) }],
+      legs: [{ from: 'BUE', to: 'MDZ', departure: dayText(daysAfter(today(), 15)) }],
     },
   ];
   messages.push({

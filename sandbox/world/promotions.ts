@@ -51,7 +51,12 @@ const digits = (day: string) => day.replaceAll('-', '');
 const nameOf = (code: string) => places.find(({ cityCode }) => cityCode === code)?.cityName ?? code;
 
 /** The first day from this one on with a seat, and its price: the one that a search finds too. */
-function find(from: string, to: string, day: string, cabinClass: string): { day: string; price: number } {
+export function findSeat(
+  from: string,
+  to: string,
+  day: string,
+  cabinClass: string,
+): { day: string; price: number } {
   const search: Search = {
     legs: [{ from, to, day }],
     flightType: 'ONE_WAY',
@@ -60,13 +65,13 @@ function find(from: string, to: string, day: string, cabinClass: string): { day:
     award: false,
   };
   const offer = lowestFare(search, { from, to }, day);
-  return offer ? { day, price: offer.fare.total } : find(from, to, daysAfter(day, 1), cabinClass);
+  return offer ? { day, price: offer.fare.total } : findSeat(from, to, daysAfter(day, 1), cabinClass);
 }
 
 function entryOf(row: string): PromotionEntry {
   const [from = '', to = '', ahead, nights, cabin = '', flex] = row.split(' ');
-  const out = find(from, to, daysAfter(today(), Number(ahead)), cabin);
-  const back = Number(nights) > 0 ? find(to, from, daysAfter(out.day, Number(nights)), cabin) : null;
+  const out = findSeat(from, to, daysAfter(today(), Number(ahead)), cabin);
+  const back = Number(nights) > 0 ? findSeat(to, from, daysAfter(out.day, Number(nights)), cabin) : null;
   const [file, text] = pictures[to] ?? [];
   return {
     popular_market: markets[marketOf([from, to])],
