@@ -3,7 +3,7 @@ import { noop } from '@/helpers/noop';
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 
 /** The airline checks nobody in twice. */
-export const isDoneBefore = (reason: FailureKeys | null) =>
+export const isDoneBefore = (reason?: FailureKeys | null) =>
   String(reason).includes('checkin.error.passenger-data.already-for-checkin');
 
 /** Whoever is checked in, now or before, is sent to my trips: the trip has to be there. */

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, settle } from '@/components/renderInTest';
+import { getMyBookings } from '@/helpers/myBookings';
 import { translate } from '@/i18n/translate';
 import { getCheckinPassengers } from '@/store/postbooking/checkin/setPassengers';
 import { getDocumentTypesRulesData } from '@/store/shopping/rules/documentTypesRules';
@@ -121,6 +122,15 @@ test.each([[{ status: 0 }], [{ status: 500 }], [{ body: '<html></html>' }]])(
     expect(isComplete()).toBeFalsy();
   },
 );
+
+test('who was checked in by somebody else meanwhile finds the trip', async () => {
+  const { fillIn } = await open('Diego');
+  const description = ['checkin.error.passenger-data.already-for-checkin'];
+  setFaults([{ path: '/v3/checkin/pnr/update-info', status: 400, body: { description } }]);
+  await fillIn();
+  await save();
+  expect(await getMyBookings()).toEqual([{ pnr: 'FAMILI', lastName: 'Rossi' }]);
+});
 
 test('an answer to a form that was left only brings the passengers up to date', async () => {
   const { fillIn, state, isComplete, machineService } = await open('Diego');

@@ -5,6 +5,7 @@ import type { UpdateInfoRequest, UpdateInfoResponse } from '@/api/types/checkin'
 import type { FailureKeys } from '@/store/postbooking/checkin/checkinFailure';
 import { sendIncompletePassengerData } from '@/store/postbooking/checkin/checkinPassengerData';
 import type { AppDispatch } from '@/store/types';
+import { isDoneBefore, keepTrip } from '../doneBefore';
 import { reservationSelector } from '../machine/selectors';
 import { useCheckInMachineContext, useCheckInValue } from '../machine/service';
 import { reloadPassengers } from './reloadPassengers';
@@ -52,7 +53,11 @@ export function useUpdateInfo() {
     isSending.current = false;
     const result = readOutcome(outcome);
     if (result.status === 'complete' || (wasLeft() && result.status === 'asksForMore')) reload();
-    return wasLeft() ? undefined : result;
+    if (wasLeft()) return;
+    if (result.status === 'failed' && isDoneBefore(result.description)) {
+      keepTrip(reservation?.pnr ?? '', reservation?.lastName ?? '');
+    }
+    return result;
   };
 
   return { send, reload };
