@@ -120,6 +120,7 @@ test('what the airline refuses is said where it was typed, and can be put right'
 test.each([
   [{ 'contactInformation.emails': ['gds.not-valid'] }, /no fue aceptado/],
   [{ 'contactInformation.phones[0].number': ['gds.not-valid'] }, /no fue aceptado/],
+  [{ 'contactInformation.phones[0].countryCode': ['gds.not-valid'] }, /campos inválidos/],
   [{ GENERAL_REQUEST: ['gds.not-valid', 'gds.incomplete'] }, /campos inválidos/],
   [undefined, /campos inválidos/],
 ])('what the airline refuses in words that nobody knows is said all the same: %j', async (details, text) => {

@@ -2,10 +2,14 @@ import { serverMessageCodes } from '@/config/serverMessageCodes';
 import { translate } from '@/i18n/translate';
 import type { ValidationErrors } from '@/store/shopping/serverValidationErrors';
 
-/** What the airline found wrong in the whole, not in a field. */
-export function checkGeneralRequestValidationError({ GENERAL_REQUEST }: ValidationErrors) {
-  if (!GENERAL_REQUEST) return null;
-  return GENERAL_REQUEST.includes(serverMessageCodes.PASSENGER.ERROR.MEAL_NOT_ALLOWED)
+/** What says itself that it was refused. The countries of the telephones don't. */
+const saysSo =
+  /^(passengersData\[|contactInformation\.(emails|phones\[0\]\.(areaCode|number))$|emergencyContact\.(?!country))/;
+
+/** What the airline found wrong in the whole, or where no field can say it. */
+export function checkGeneralRequestValidationError(refused: ValidationErrors) {
+  if (Object.keys(refused).every((field) => saysSo.test(field))) return null;
+  return refused.GENERAL_REQUEST?.includes(serverMessageCodes.PASSENGER.ERROR.MEAL_NOT_ALLOWED)
     ? translate('errors.error-passenger-meals.description')
     : translate('errors.error-passenger.description');
 }
