@@ -127,9 +127,9 @@ test.each([
   ['has an empty list', [], 'PremiumEconomy'],
 ])('the chosen cabin, where the route %s', async (_, availableCabins, cabin) => {
   const { store } = await openBuyTab(box, { cabinClass: { value: 'PremiumEconomy' } });
+  // The rules in force before are none of this search's.
+  expect(getFilters(store.getState()).cabinClass.value).toBe('PremiumEconomy');
   await act(async () => {
-    // Whatever was in force before allowed it.
-    store.dispatch({ type: 'SET_SELECTED_CABIN', payload: 'PremiumEconomy' });
     store.dispatch(
       fetchSearchBoxRulesSuccess({ data: { searchBoxRule: { availableCabins } } } as AxiosResponse),
     );

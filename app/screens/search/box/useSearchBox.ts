@@ -69,6 +69,7 @@ function useRouteRules() {
   const shoppingId = useSelector(getLoyaltyLoginMilesShoppingId) ?? null;
   const cabins = useSelector(getAvailableCabins);
   const lastMinimums = useRef(minimums);
+  const lastCabins = useRef(cabins);
 
   useEffect(() => {
     if (routes.length > 0) {
@@ -87,6 +88,9 @@ function useRouteRules() {
   }, [shoppingId, dispatch]);
 
   useEffect(() => {
+    // The cabin of a running search stays, too: the rules that the box opens with may be those of other routes.
+    if (lastCabins.current === cabins) return;
+    lastCabins.current = cabins;
     const [first] = cabins ?? [];
     if (first && !cabins?.includes(getSearchFiltersCabinClass(getState()).value)) {
       dispatch(setSelectedCabin(first));
