@@ -109,6 +109,7 @@ test('what the airline refuses is said where it was typed, and can be put right'
   const [first, second] = screen.getAllByText('Ana Paz');
   expect(first).toHaveStyle({ color: theme.colors.blue });
   expect(second).toHaveStyle({ color: theme.colors.monza });
+  expect(screen.getByText(/campos inválidos/)).toBeTruthy();
 
   await act(async () => savePassenger(store, 2, '30111333'));
   await fillContact();
