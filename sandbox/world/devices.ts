@@ -1,6 +1,6 @@
 import type { InboxNotification } from '../../app/api/types/device';
 import { today } from './places';
-import { findSeat } from './promotions';
+import { digits, findSeat } from './promotions';
 import { daysAfter } from './timetable';
 
 // Phones that registered for messages, each with its own inbox.
@@ -17,8 +17,6 @@ const devices = new Map<string, Device>();
 
 const day = 86_400_000;
 const daysFromNow = (days: number) => new Date(Date.now() + days * day);
-/** "2027-03-05" as the search box takes it. */
-const dayText = (date: string) => date.replaceAll('-', '');
 
 function firstMessages(deviceCode: string): InboxNotification[] {
   const search = {
@@ -43,8 +41,8 @@ function firstMessages(deviceCode: string): InboxNotification[] {
       name: `promo-bariloche-${deviceCode}`,
       flightType: 'ROUND_TRIP',
       legs: [
-        { from: 'BUE', to: 'BRC', departure: dayText(out) },
-        { from: 'BRC', to: 'BUE', departure: dayText(back) },
+        { from: 'BUE', to: 'BRC', departure: digits(out) },
+        { from: 'BRC', to: 'BUE', departure: digits(back) },
       ],
     },
     {
@@ -54,7 +52,7 @@ function firstMessages(deviceCode: string): InboxNotification[] {
       message: 'Guardamos tu búsqueda para que la termines cuando quieras.',
       name: `pending-mendoza-${deviceCode}`,
       flightType: 'ONE_WAY',
-      legs: [{ from: 'BUE', to: 'MDZ', departure: dayText(daysAfter(today(), 15)) }],
+      legs: [{ from: 'BUE', to: 'MDZ', departure: digits(daysAfter(today(), 15)) }],
     },
   ];
   messages.push({

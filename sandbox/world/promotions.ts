@@ -47,7 +47,8 @@ const pictures: Record<string, [file: string, text: string]> = {
 };
 
 const markets = { CABOTAGE: '0', INTERNATIONAL: '1', REGIONAL: '2' };
-const digits = (day: string) => day.replaceAll('-', '');
+/** "2027-03-05" as searches have it: "20270305". */
+export const digits = (day: string) => day.replaceAll('-', '');
 const nameOf = (code: string) => places.find(({ cityCode }) => cityCode === code)?.cityName ?? code;
 
 /** The first day from this one on with a seat, and its price: the one that a search finds too. */
